@@ -1,0 +1,39 @@
+/**
+ * What the packer tells the game about everything under `resources/` that is drawn: sizes at once, pixels when asked for.
+ * Keys are the paths that the code loads by, without an ending: "Texture/PropIcon/icon_prop_dj_4", "spine/Role/Hero/hero_1".
+ */
+export interface Manifest {
+  pictures: Record<string, PictureInfo>;
+  skeletons: Record<string, SkeletonInfo>;
+  /** The sheets of pixels, by id. */
+  atlases: Record<string, AtlasInfo>;
+}
+
+/** A picture in design units (750 units are the width of the screen). */
+export interface PictureInfo {
+  width: number;
+  height: number;
+  /** Borders that keep their size when the picture is stretched: left, top, right, bottom. */
+  slice?: [left: number, top: number, right: number, bottom: number];
+  atlas: string;
+  /** Its place in the sheet, in pixels of the sheet: x, y, width, height. */
+  frame: [x: number, y: number, width: number, height: number];
+  /** Where the frame lies inside the picture when empty edges were cut away, in design units: x, y from the top left. */
+  offset?: [x: number, y: number];
+}
+
+export interface SkeletonInfo {
+  /** The address of its data (bones, skins, animations), relative to the manifest. */
+  data: string;
+  /** The sheets with its parts; a part's picture is listed under "<skeleton path>/<region path>". */
+  atlases: string[];
+}
+
+export interface AtlasInfo {
+  /** The address of the image, relative to the manifest. */
+  image: string;
+  width: number;
+  height: number;
+  /** Pixels of the sheet for one design unit. */
+  scale: number;
+}

@@ -1,0 +1,54 @@
+/**
+ * The data of a cut-out skeleton: bones, slots, skins with pictures, animations with events. Written by our figure builder,
+ * read by `Skeleton`; the widely used JSON form, as far as the game needs it. Angles in degrees counter-clockwise, times in
+ * seconds, x to the right, y up.
+ */
+export interface SkeletonJson {
+  bones: {
+    name: string;
+    parent?: string;
+    x?: number;
+    y?: number;
+    rotation?: number;
+    scaleX?: number;
+    scaleY?: number;
+  }[];
+  slots: { name: string; bone: string; attachment?: string; color?: string }[];
+  skins: { name: string; attachments: Record<string, Record<string, RegionJson>> }[];
+  events?: Record<string, { int?: number }>;
+  animations: Record<string, AnimationJson>;
+}
+export interface RegionJson {
+  path?: string;
+  x?: number;
+  y?: number;
+  rotation?: number;
+  scaleX?: number;
+  scaleY?: number;
+  width: number;
+  height: number;
+}
+/** A curve is "stepped" or the first of the four numbers of a cubic; nothing means linear. */
+export interface KeyJson {
+  time?: number;
+  curve?: 'stepped' | number;
+  c2?: number;
+  c3?: number;
+  c4?: number;
+}
+export interface AnimationJson {
+  bones?: Record<
+    string,
+    {
+      rotate?: (KeyJson & { angle?: number })[];
+      translate?: (KeyJson & { x?: number; y?: number })[];
+      scale?: (KeyJson & { x?: number; y?: number })[];
+    }
+  >;
+  slots?: Record<
+    string,
+    { attachment?: { time?: number; name: string | null }[]; color?: (KeyJson & { color: string })[] }
+  >;
+  drawOrder?: { time?: number; offsets?: { slot: string; offset: number }[] }[];
+  events?: { time?: number; name: string; int?: number }[];
+}
