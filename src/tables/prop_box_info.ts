@@ -1,0 +1,15 @@
+import type { ByQuality } from './ColumnForms';
+import { Table } from './Table';
+
+/** A level of one of the two chests of the box shop, with the odds of what lies inside. */
+export interface ShopChestColumns extends ByQuality<number> {
+  /** 1 weapon chest, 2 spell chest. */
+  Type: number;
+  Level: number;
+  /** Experience to the next level; 0 on the last. */
+  Level_Exp: number;
+  /** Experience for each chest opened. */
+  Exp: number;
+}
+
+export class prop_box_info extends Table<ShopChestColumns>('prop_box') {}
