@@ -1,0 +1,23 @@
+/** The tutorials. A member's name is the name of its prefab and the key of its lines. */
+export enum GuideType {
+  StartGuide = 1,
+  UIPropPopup_1 = 2,
+  UIRoleEquipGuide = 3,
+  UIRoleEquipDecomposeGuide = 4,
+  OnlineBoxGuide = 5,
+  UIPropPopup_2 = 6,
+  TalentGuide = 7,
+  StoreGuide = 8,
+  SignInGuide = 9,
+  TaskGuide = 10,
+  TaoistMagicBoxGuide = 11,
+  DemonSealedTombGuide = 12,
+  TreasureCollectionGuide = 13,
+  TreasureHuntGuide = 14,
+  UIPropPopup_3 = 15,
+  UIPropPopup_4 = 16,
+  UIPropPopup_5 = 17,
+  TalentGuide_2 = 18,
+  TalentGuide_3 = 19,
+  TalentGuide_4 = 20,
+}

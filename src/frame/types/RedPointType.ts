@@ -1,0 +1,51 @@
+/** The badges that tell the player where something waits for him. Groups follow the screens that show them. */
+export enum RedPointType {
+  None = 0,
+
+  Adventure = 1,
+  SignIn = 2,
+  VIP = 4,
+  FreeAward = 6,
+  Task = 8,
+  DailyTask = 3,
+  WeeklyTask = 7,
+  Box = 9,
+  OnlineBox = 5,
+  IntegralBox = 10,
+
+  Role = 11,
+  RoleLevelUp = 12,
+  RoleTalent = 13,
+  Pet = 14,
+  WeaponSynthesis = 15,
+  GemSynthesis = 16,
+  Skin = 17,
+  Equip = 18,
+
+  TaoistMagic = 19,
+  NewTaoistMagic = 20,
+  TaoistMagicUpgrade = 21,
+  TaoistMagicAdvancement = 22,
+
+  Shop = 23,
+  WeaponBox = 24,
+  TaoistMagicBox = 25,
+  PropShop = 26,
+  VIPShop = 27,
+  BoxShop = 28,
+
+  MysticRealm = 29,
+  Chasm = 32,
+  DemonSealedTomb = 30,
+  TreasureUpgrade = 31,
+  LuoYangShovel = 35,
+  TownTower = 33,
+  TownTowerShop = 34,
+  TownTowerChallengeTicket = 36,
+
+  AdventureStart = 37,
+  LevelBox = 38,
+  ExorcismRewardBox = 39,
+  ExorcismGrandPrize = 40,
+  PassPreview = 41,
+}
