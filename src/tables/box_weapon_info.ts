@@ -1,10 +1,10 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import { Table } from './Table';
 
 /** A kind of online chest: 1 bronze, 2 silver, 3 gold, 4 magnificent. */
 export interface ChestColumns {
-  /** Text keys. */
-  Name: string;
-  Des: string;
+  Name: TextKey;
+  Des: TextKey;
   /** Points for opening one. */
   Box_jf: number;
   /** Quality of its frame. */
@@ -12,8 +12,8 @@ export interface ChestColumns {
   /** On row 1: bronze chests that can wait at once. */
   Box_c2: number;
   /** Its picture on the chest screen, and its icon among rewards. */
-  Icon: string;
-  Box_icon: string;
+  Icon: ResourceName;
+  Box_icon: ResourceName;
   /** What is inside: copper and pieces of equipment. */
   Gold_min: number;
   Gold_max: number;

@@ -1,3 +1,4 @@
+import type { NumberText, ResourceName, TextKey } from './ColumnForms';
 import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
@@ -12,15 +13,14 @@ export interface SpiritColumns extends Numbered<'Type_', 8>, Numbered<'gl_', 8> 
   EffectType: number;
   /** Of worn set spirits with the same code only the one with the highest key counts. */
   Repel: string;
-  /** Text keys of name and description. */
-  Type_n: string;
-  Icon: string;
-  Des: string;
+  Type_n: TextKey;
+  Icon: ResourceName;
+  Des: TextKey;
   /** Effect values, as texts. */
-  Param1: string;
-  Param2: string;
-  Param3: string;
-  Param4: string;
+  Param1: NumberText;
+  Param2: NumberText;
+  Param3: NumberText;
+  Param4: NumberText;
   /** Which value quality scales: 0 the first to 3 the fourth. */
   Type_cs: number;
   /** The tiers that can hold it (`Enchant` of `equip`). */

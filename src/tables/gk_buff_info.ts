@@ -1,9 +1,9 @@
+import type { NumberText, ResourceName, TextKey } from './ColumnForms';
 import { Table } from './Table';
 
 /** A help for the next battles, offered on the level map: nine kinds in three strengths. */
 export interface LevelBuffColumns {
-  /** Text key. */
-  Name: string;
+  Name: TextKey;
   /** Not used by the game. */
   Button: string;
   /** Place on the level map; each holds one at a time. */
@@ -17,15 +17,15 @@ export interface LevelBuffColumns {
   Time_level: number;
   /** Seconds until its place offers another one. */
   Time: number;
-  /** Text key; {0} shows `Param1` as a percentage. */
-  Des: string;
+  /** {0} shows `Param1` as a percentage. */
+  Des: TextKey;
   /** The bonus, as a text. */
-  Param1: string;
-  Param2: string;
-  Param3: string;
+  Param1: NumberText;
+  Param2: NumberText;
+  Param3: NumberText;
   /** Number of the frame picture "ty_pzk_". */
   Type_dk: number;
-  Buff_icon: string;
+  Buff_icon: ResourceName;
 }
 
 export class gk_buff_info extends Table<LevelBuffColumns>('gk_buff') {}

@@ -1,3 +1,4 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import type { MonsterFactors } from './MonsterFactors';
 import type { Numbered } from './Numbered';
 import type { Reward, RewardLists } from './Reward';
@@ -30,12 +31,12 @@ export interface AbyssColumns
   Fight: number;
   /** Not used by the game. */
   Map_ID: number;
-  MapPrefab: string;
+  MapPrefab: ResourceName;
   /** Layers of the boss's hit-point bar. */
   Boss_Hp: number;
-  /** Text keys of the relic and of the layer. */
-  Name: string;
-  Name_2: string;
+  /** The relic and the layer. */
+  Name: TextKey;
+  Name_2: TextKey;
   /** Chance that a demon drops a gem, and the most in a battle. */
   D_g: number;
   D_MAX: number;

@@ -1,3 +1,4 @@
+import type { ResourceName } from './ColumnForms';
 import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
@@ -18,7 +19,7 @@ export interface MapColumns
     Numbered<'X2_', 10, Codes, '_g'>,
     Numbered<'Room2_X_', 10, Codes>,
     Numbered<'Room2_M_', 5, Codes> {
-  MapPrefab: string;
+  MapPrefab: ResourceName;
   /** Not used by the game. */
   Name: number;
   /** Number of rooms. */

@@ -1,3 +1,4 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import type { MonsterFactors } from './MonsterFactors';
 import type { Numbered } from './Numbered';
 import { Table } from './Table';
@@ -15,7 +16,7 @@ export interface TowerColumns
     Numbered<'DEF', 3, number, '_up'> {
   /** Not used by the game. */
   Map_ID: number;
-  MapPrefab: string;
+  MapPrefab: ResourceName;
   /** Strengths and weaknesses (`tower_buff`) that he draws for the day. */
   Buff: number;
   DeBuff: number;
@@ -33,8 +34,7 @@ export interface TowerColumns
   NPC_lv: number;
   /** Layers of his hit-point bar. */
   Boss_Hp: number;
-  /** Text key. */
-  Name: string;
+  Name: TextKey;
   /** Most falls in a battle. */
   Boss_Hp_MAX: number;
   /** Who comes to his side: common demons and elites. */

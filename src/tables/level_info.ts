@@ -1,3 +1,4 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import { Table } from './Table';
 
 /** A stat that a hero level raises: attack, defence or hit points. */
@@ -37,11 +38,11 @@ export interface LevelColumns {
   Rotate_cz: number;
   /** Law Fragments (prop 21) that it takes. */
   Rotate_dj: number;
-  /** Text keys and icons of the equipment tier that the hero has, and of the one that the rebirth opens. */
-  Equip_1_n: string;
-  Equip_2_n: string;
-  Equip_1_i: string;
-  Equip_2_i: string;
+  /** Names and icons of the equipment tier that the hero has, and of the one that the rebirth opens. */
+  Equip_1_n: TextKey;
+  Equip_2_n: TextKey;
+  Equip_1_i: ResourceName;
+  Equip_2_i: ResourceName;
 }
 
 export class level_info extends Table<LevelColumns>('level') {}

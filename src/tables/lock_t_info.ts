@@ -1,11 +1,12 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import { Table } from './Table';
 
 /** Something that opens on the way: the rule for a feature, or an entry of the preview with its gift, or both. */
 export interface UnlockColumns {
-  /** Text key of what opens. */
-  Type: string;
-  /** Text key of the hint how to open it. */
-  Des: string;
+  /** What opens. */
+  Type: TextKey;
+  /** How to open it. */
+  Des: TextKey;
   /** 1 marks the preview entry as recommended. */
   push: 0 | 1;
   /** Place among the preview entries. */
@@ -19,7 +20,7 @@ export interface UnlockColumns {
   Lock: number;
   /** Folder of the icon; with `Icon_Tyoe` 1 it is the language's folder of spell icons instead. */
   Icon_path: string;
-  Icon: string;
+  Icon: ResourceName;
   Icon_Tyoe: number;
   /** Feature (`FunctionType`) that must be open first; 0 for none. */
   Preposition: number;

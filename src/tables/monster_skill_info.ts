@@ -1,3 +1,4 @@
+import type { NumberText } from './ColumnForms';
 import { Table } from './Table';
 
 /** A demon's skill. */
@@ -20,11 +21,11 @@ export interface MonsterSkillColumns {
   /** Not used by the game. */
   Des: string;
   /** The skill's values. */
-  Param1: string;
-  Param2: string;
-  Param3: string;
-  Param4: string;
-  Param5: string;
+  Param1: NumberText;
+  Param2: NumberText;
+  Param3: NumberText;
+  Param4: NumberText;
+  Param5: NumberText;
   /** Not used by the game. */
   Skill_Effect: string;
   Skill_Audio: string;

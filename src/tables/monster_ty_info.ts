@@ -1,11 +1,11 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import { Table } from './Table';
 
 /** A kind of demon: "d1" to "d12" are common, "j1" to "j13" elites, "b1" to "b6" bosses. Distances are in world units. */
 export interface MonsterColumns {
   /** Not used by the game. */
   Animation: string;
-  /** Text key. */
-  name: string;
+  name: TextKey;
   Scale: number;
   /** 0 common, 1 elite, 2 boss. */
   EnemyType: 0 | 1 | 2;
@@ -57,7 +57,7 @@ export interface MonsterColumns {
   JS_qb: number;
   JS_jz: number;
   JS_yc: number;
-  BulletPrefab: string;
+  BulletPrefab: ResourceName;
   /** Scale of the ice round it when frozen. */
   FrozenSize: number;
   /** Not used by the game. */
@@ -65,10 +65,10 @@ export interface MonsterColumns {
   /** Seconds from the start of an attack to its sound. */
   AttackAudioDelay: number;
   /** Sounds of the attack, of its hit and of the skill. */
-  AttackAudio: string;
-  AttackAudio_jz: string;
-  SkillAudio: string;
-  Prefab: string;
+  AttackAudio: ResourceName;
+  AttackAudio_jz: ResourceName;
+  SkillAudio: ResourceName;
+  Prefab: ResourceName;
   /** Its skills, keys of `monster_skill`. */
   SkillID: readonly number[];
 }

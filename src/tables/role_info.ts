@@ -1,3 +1,4 @@
+import type { ResourceName } from './ColumnForms';
 import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
@@ -36,8 +37,8 @@ export interface RoleColumns extends Numbered<'Speed_', 6> {
   Speed: number;
   /** Not used by the game. */
   Animation: string;
-  Prefab: string;
-  Icon: string;
+  Prefab: ResourceName;
+  Icon: ResourceName;
   /** [every so many milliseconds, so much Energy]. */
   Energy: readonly [number, number];
   /** Most Energy with 0, 1, 2, or 3 and more spells worn. */

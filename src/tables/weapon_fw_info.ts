@@ -1,18 +1,19 @@
+import type { NumberText, TextKey } from './ColumnForms';
 import { Table } from './Table';
 
 /** A trait of a weapon, awake from a certain quality on. Qualities 3, 5 and 7 bring traits that act in battle. */
 export interface WeaponTraitColumns {
-  /** Text key; {0} to {4} show `Effect0` to `Effect4`, {5} and {6} the texts of `Effect5` and `Effect6`. */
-  Des: string;
+  /** {0} to {4} show `Effect0` to `Effect4`, {5} and {6} the texts of `Effect5` and `Effect6`. */
+  Des: TextKey;
   /** The bonus of a stat trait, or the values of a battle trait. */
-  Effect0: string;
-  Effect1: string;
-  Effect2: string;
-  Effect3: string;
-  Effect4: string;
-  /** Text keys of states that the description names. */
-  Effect5: string;
-  Effect6: string;
+  Effect0: NumberText;
+  Effect1: NumberText;
+  Effect2: NumberText;
+  Effect3: NumberText;
+  Effect4: NumberText;
+  /** States that the description names. */
+  Effect5: TextKey;
+  Effect6: TextKey;
   /** Where it lands (`WeaponSkillType`); 1 for battle traits. */
   EffectType: number;
   /** Quality that wakes it, 2 to 17. */

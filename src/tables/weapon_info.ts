@@ -1,3 +1,4 @@
+import type { ResourceName, TextKey } from './ColumnForms';
 import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
@@ -8,12 +9,11 @@ import { Table } from './Table';
 export interface WeaponColumns
   extends Numbered<'Type_', 7>,
     Numbered<'Type_x_', 10>,
-    Numbered<'Type_icon_', 8, string>,
-    Numbered<'Name_', 7, string>,
+    Numbered<'Type_icon_', 8, ResourceName>,
+    Numbered<'Name_', 7, TextKey>,
     Numbered<'Type_pf_', 7>,
     Numbered<'Type_pf_x_', 10> {
-  /** Text key of the description. */
-  Des: string;
+  Des: TextKey;
   /** Element (`ElementType`). */
   Type_sx: number;
   /** Kind (`WeaponType`): sword, spear, axe, talisman, bell, orb. */
@@ -37,7 +37,7 @@ export interface WeaponColumns
   Type_xs: number;
   /** Attack added for each star. */
   DPS: number;
-  Name_x: string;
+  Name_x: TextKey;
   /** How much the fluctuation counts in the score. */
   Rating: number;
 }
