@@ -1,0 +1,75 @@
+/** What a rig's controls are set to; a pose names only those that it sets. */
+export type Controls = Record<string, number | readonly number[]>;
+export type Pose<C> = { readonly [K in keyof C]?: C[K] extends number ? number : readonly number[] };
+
+/**
+ * How a pose is reached. `soft` flows through it; `out` arrives gently (an anticipation, a hold); `in` arrives at full
+ * speed (a blow); `both` starts and ends gently (a return to rest); `line` keeps one speed (a foot on the ground).
+ */
+export type Ease = 'soft' | 'in' | 'out' | 'both' | 'line';
+export type Key<C> = readonly [ms: number, pose: Pose<C>, ease?: Ease];
+
+type Keyed<T extends readonly unknown[]> = readonly (readonly [ms: number, ...T])[];
+
+/** One animation of a figure, as its animator writes it: poses at their times. */
+export interface Motion<C> {
+  ms: number;
+  loop?: boolean;
+  keys: readonly Key<C>[];
+  /** Controls that run some milliseconds behind the keys: what is light follows what is heavy. */
+  late?: { readonly [K in keyof C]?: number };
+  /** What the game is told, with a whole number where it asks for one. */
+  events?: Keyed<[name: string, int?: number]>;
+  /** Which picture a slot shows from when on; `null` shows none. */
+  show?: Record<string, Keyed<[picture: string | null]>>;
+  /** How visible a slot is, 0 to 1, changing evenly between the keys. */
+  fade?: Record<string, Keyed<[alpha: number]>>;
+  /** From when on slots (one or more names) are drawn right behind another one; without slots all return to their places. */
+  order?: Keyed<[slots?: string, behind?: string]>;
+  /** Ground that the game covers while this plays, in game units: hair and cloth feel it. */
+  travel?: number | Keyed<[x: number, ease?: Ease]>;
+}
+
+export interface Borrowing {
+  /** Above 1 makes the motion heavier, below 1 nimbler. */
+  time?: number;
+  /** The new figure's size through that of the old one, so that its steps cover the right ground. */
+  size: number;
+  /** Of what the motion shows, hides and reorders, only these slots remain. */
+  slots: string;
+}
+
+/** The motion of one figure for another one with the same controls. */
+export function borrow<C>(motion: Motion<C>, { time = 1, size, slots }: Borrowing): Motion<C> {
+  const own = slots.split(' ');
+  const stretched = (ms: number) => Math.round(ms * time);
+  const keys = <T extends readonly unknown[]>(all: readonly (readonly [number, ...T])[] = []) =>
+    all.map(([ms, ...rest]): readonly [number, ...T] => [stretched(ms), ...rest]);
+  const ownSlots = <T extends readonly unknown[]>(tracks: Record<string, readonly (readonly [number, ...T])[]> = {}) =>
+    Object.fromEntries(
+      Object.entries(tracks).flatMap(([slot, track]) => (own.includes(slot) ? [[slot, keys(track)]] : [])),
+    );
+  const order = keys(motion.order).map(
+    ([ms, moved, behind]) =>
+      [
+        ms,
+        moved
+          ?.split(' ')
+          .filter(slot => own.includes(slot))
+          .join(' '),
+        behind,
+      ] as const,
+  );
+  const { travel = 0 } = motion;
+  return {
+    ...motion,
+    ms: stretched(motion.ms),
+    keys: keys(motion.keys),
+    events: keys(motion.events),
+    show: ownSlots(motion.show),
+    fade: ownSlots(motion.fade),
+    order: order.filter(([, , behind]) => !behind || own.includes(behind)),
+    travel:
+      typeof travel === 'number' ? travel * size : keys(travel).map(([ms, x, ease]) => [ms, x * size, ease] as const),
+  };
+}

@@ -1,0 +1,78 @@
+import type { KeyJson } from '../../../src/engine/skeleton/SkeletonJson';
+import { round } from '../paint';
+
+export interface FittedKey {
+  /** The number of the sample at which it stands. */
+  at: number;
+  values: readonly number[];
+  curve?: Pick<KeyJson, 'curve' | 'c2' | 'c3' | 'c4'>;
+}
+
+/**
+ * The fewest curved keys that stay within `slack` of the samples. With `flips`, a change of sign is a jump, not a way: a
+ * figure that turns round is never as thin as a line.
+ */
+export function fitKeys(samples: readonly (readonly number[])[], slack: number, flips = false): FittedKey[] {
+  const flipsAfter = (i: number) => flips && samples[i][0] * samples[i + 1][0] < 0;
+  const last = samples.length - 1;
+  const keys: FittedKey[] = [];
+  let from = 0;
+  while (from < last) {
+    let to = from + 1;
+    let curve: FittedKey['curve'] = flipsAfter(from) ? { curve: 'stepped' } : undefined;
+    for (let next = from + 2, misses = 0; next <= last && misses < 4; next++) {
+      if (flipsAfter(next - 1) || flipsAfter(from)) break;
+      const fitting = fitCurve(samples.slice(from, next + 1), slack);
+      if (fitting === null) misses++;
+      else {
+        to = next;
+        curve = fitting;
+        misses = 0;
+      }
+    }
+    keys.push({ at: from, values: samples[from], curve });
+    from = to;
+  }
+  keys.push({ at: last, values: samples[last] });
+  const still = samples.every(sample => sample.every((value, i) => Math.abs(value - samples[0][i]) < slack / 10));
+  return keys.length === 2 && still ? [keys[0]] : keys;
+}
+
+/**
+ * The heights of the two inner points of a cubic through both ends, found by least squares; undefined for a line, null
+ * when none fits.
+ */
+function fitCurve(samples: readonly (readonly number[])[], slack: number): FittedKey['curve'] | null {
+  const steps = samples.length - 1;
+  const start = samples[0];
+  const way = start.map((value, i) => samples[steps][i] - value);
+  const weight = way.reduce((sum, value) => sum + value * value, 0);
+  let pp = 0;
+  let pq = 0;
+  let qq = 0;
+  let pr = 0;
+  let qr = 0;
+  for (let i = 1; i < steps; i++) {
+    const u = i / steps;
+    const p = 3 * (1 - u) ** 2 * u;
+    const q = 3 * (1 - u) * u * u;
+    const rest = start.reduce((sum, value, k) => sum + way[k] * (samples[i][k] - value - way[k] * u ** 3), 0);
+    pp += p * p * weight;
+    pq += p * q * weight;
+    qq += q * q * weight;
+    pr += p * rest;
+    qr += q * rest;
+  }
+  const area = pp * qq - pq * pq;
+  const bent = area > 1e-9 * weight * weight && weight > (slack * slack) / 4;
+  const low = bent ? round((pr * qq - qr * pq) / area) : 1 / 3;
+  const high = bent ? round((qr * pp - pr * pq) / area) : 2 / 3;
+  if (Math.abs(low) > 20 || Math.abs(high) > 20) return null;
+  for (let i = 1; i < steps; i++) {
+    const u = i / steps;
+    const share = 3 * (1 - u) ** 2 * u * low + 3 * (1 - u) * u * u * high + u ** 3;
+    if (start.some((value, k) => Math.abs(value + way[k] * share - samples[i][k]) > slack)) return null;
+  }
+  const straight = Math.abs(low - 1 / 3) + Math.abs(high - 2 / 3) < 0.01;
+  return straight ? undefined : { curve: 0.3333, c2: low, c3: 0.6667, c4: high };
+}
