@@ -1,0 +1,89 @@
+import { perGame } from '../../engine/perGame';
+import { TimeUtil } from '../util/TimeUtil';
+import { vell } from '../vell';
+import type { IDataBase } from './IDataBase';
+import { SaveManager } from './SaveManager';
+
+/**
+ * The keeper of one record of the player's progress. It is read when first needed and written together with all others;
+ * the rules of a feature are the operations of its manager:
+ *
+ *     export class GemDataManager extends DataManagerBase<GemData> {
+ *       constructor() {
+ *         super('GemData', GemData);
+ *       }
+ *     }
+ */
+export abstract class DataManagerBase<Data extends IDataBase> {
+  protected m_data: Data | null = null;
+
+  constructor(
+    /** The key under which the record is stored. */
+    readonly dat: string,
+    private readonly Record: new () => Data,
+  ) {}
+
+  /** The one manager of this class in the running game. */
+  static getInstance<T>(this: new () => T): T {
+    return perGame(this, () => new this());
+  }
+
+  get Data(): Data {
+    this.m_data ??= this.read();
+    return this.m_data;
+  }
+
+  /** Replaces the whole record, as an archive does; writes nothing. */
+  set Data(value: Partial<Data>) {
+    this.m_data = Object.assign(new this.Record(), value);
+    this.onReplaced();
+  }
+
+  /** Writes the record with the next batch, within three seconds. */
+  Save(): void {
+    SaveManager.SaveData(this.dat, () => this.SaveData());
+  }
+
+  /** Writes the record now; answers whether there was room for it. */
+  SaveData(): boolean {
+    return vell.storage.set(this.dat, this.Data);
+  }
+
+  /** Whether a new day has begun since the last time this was asked. Any other date counts, also an earlier one. */
+  IsDifferentDay(): boolean {
+    const { lastDay } = this.Data;
+    this.SaveLastDay();
+    return !lastDay || TimeUtil.daysBetween(lastDay) > 0;
+  }
+
+  SaveLastDay(): void {
+    this.Data.lastDay = vell.timer.getClientTime();
+    this.Save();
+  }
+
+  IsDifferentWeek(): boolean {
+    const { lastWeek } = this.Data;
+    this.SaveLastWeek();
+    return !lastWeek || TimeUtil.isSecondWeek(lastWeek);
+  }
+
+  SaveLastWeek(): void {
+    this.Data.lastWeek = vell.timer.getClientTime();
+    this.Save();
+  }
+
+  /** For managers that keep something worked out from their record: it is no longer true. */
+  protected onReplaced(): void {}
+
+  private read(): Data {
+    const record = new this.Record();
+    try {
+      // A field that is missing keeps its default; one that this version doesn't know is carried along.
+      return Object.assign(record, vell.storage.getJson(this.dat));
+    } catch (error) {
+      vell.log.error(`${this.dat}  存档读取错误，重置该存档: ${(error as Error).message}`);
+      vell.storage.keepUnreadable(this.dat);
+      return record;
+    }
+  }
+}

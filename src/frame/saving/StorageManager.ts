@@ -1,0 +1,139 @@
+import type { StorageService } from '../services/StorageService';
+import { vell } from '../vell';
+import type { DeviceStore } from './DeviceStore';
+import type { StorageSecuritySimple } from './StorageSecuritySimple';
+
+/** The player's records on the device, each under the key of its user. */
+export class StorageManager implements StorageService {
+  private id: string | number = '';
+  private sealed = false;
+
+  constructor(
+    private readonly device: DeviceStore,
+    /** None where developers want to read the records. */
+    private readonly security: StorageSecuritySimple | null,
+  ) {}
+
+  setUser(user: string | number): void {
+    this.id = user;
+  }
+
+  getKey(key: string): string {
+    return this.id === '' ? key : `${this.id}_${key}`;
+  }
+
+  set(key: string, value: unknown): boolean {
+    if (this.sealed || !this.isKey(key)) return false;
+    if (value == null) {
+      vell.log.warn('存储的值为空，则直接移除该存储');
+      this.remove(key);
+      return true;
+    }
+    if (typeof value === 'function') {
+      vell.log.error('储存的值不能为方法');
+      return false;
+    }
+    const text = typeof value === 'object' ? this.toText(value) : String(value);
+    return text !== null && this.write(this.storedKey(key), this.security?.encrypt(text) ?? text);
+  }
+
+  get(key: string, fallback = ''): string | undefined {
+    if (!this.isKey(key)) return undefined;
+    const stored = this.device.get(this.storedKey(key));
+    if (stored === null) return fallback;
+    return stored === '' || !this.security ? stored : this.security.decrypt(stored);
+  }
+
+  getNumber(key: string, fallback = 0): number {
+    const text = this.get(key);
+    return text === '0' ? 0 : Number(text) || fallback;
+  }
+
+  getBoolean(key: string): boolean {
+    return this.get(key)?.toLowerCase() === 'true';
+  }
+
+  /** Throws when the entry is no JSON. */
+  getJson(key: string, fallback?: any): any {
+    const text = this.get(key);
+    return (text && StorageManager.JSONParse(text)) || fallback;
+  }
+
+  remove(key: string): void {
+    if (this.isKey(key)) this.device.remove(this.storedKey(key));
+  }
+
+  clear(): void {
+    this.device.clear();
+  }
+
+  /** Refuses every further write: after a reset the game that still runs must not bring old records back. */
+  seal(): void {
+    this.sealed = true;
+  }
+
+  /** Copies an entry as it stands to a second key, where nothing overwrites it. */
+  keepUnreadable(key: string): void {
+    const stored = this.device.get(this.storedKey(key));
+    if (stored !== null) this.write(this.storedKey(`${key}_unreadable`), stored);
+  }
+
+  /** JSON in which a Map is written as { dataType: "Map", value: [[key, value], …] }. */
+  static JSONStringify(value: unknown): string {
+    return JSON.stringify(value, (_, part) => {
+      if (!(part instanceof Map)) return part;
+      const entries = [...part].map(([key, entry]) => [
+        { type: typeof key, value: key },
+        typeof entry === 'object' ? { dataType: 'object', value: StorageManager.JSONStringify(entry) } : entry,
+      ]);
+      return { dataType: 'Map', value: entries };
+    });
+  }
+
+  static JSONParse(text: string): any {
+    return JSON.parse(text, (_, part) => {
+      if (part?.dataType !== 'Map') return part;
+      return new Map(
+        part.value.map(([key, entry]: [{ type: string; value: any }, any]) => [
+          READ_KEY[key.type]?.(key.value) ?? key.value,
+          entry?.dataType === 'object' ? StorageManager.JSONParse(entry.value) : entry,
+        ]),
+      );
+    });
+  }
+
+  private isKey(key: string | null | undefined): boolean {
+    if (key == null) vell.log.error('存储的key不能为空');
+    return key != null;
+  }
+
+  private storedKey(key: string): string {
+    const full = this.getKey(key);
+    return this.security?.encryptKey(full) ?? full;
+  }
+
+  private toText(value: object): string | null {
+    try {
+      return StorageManager.JSONStringify(value);
+    } catch {
+      vell.log.error(`解析失败，str = ${value}`);
+      return null;
+    }
+  }
+
+  private write(storedKey: string, text: string): boolean {
+    try {
+      this.device.set(storedKey, text);
+      return true;
+    } catch (error) {
+      vell.log.error(`The device has no room for a record: ${(error as Error).message}`);
+      return false;
+    }
+  }
+}
+
+const READ_KEY: Record<string, (value: any) => unknown> = {
+  number: Number,
+  boolean: value => value === true || value === 'true',
+  bigint: BigInt,
+};

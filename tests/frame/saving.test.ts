@@ -1,0 +1,142 @@
+import { describe, expect, it } from 'vitest';
+import { DataManagerBase } from '../../src/frame/saving/DataManagerBase';
+import { IDataBase } from '../../src/frame/saving/IDataBase';
+import { SaveManager } from '../../src/frame/saving/SaveManager';
+import { StorageManager } from '../../src/frame/saving/StorageManager';
+import { StorageSecuritySimple } from '../../src/frame/saving/StorageSecuritySimple';
+import { vell } from '../../src/frame/vell';
+import { startHeadless } from './headless';
+
+class BagData extends IDataBase {
+  gold = 10;
+  names: string[] = [];
+}
+class Bag extends DataManagerBase<BagData> {
+  constructor() {
+    super('BagData', BagData);
+  }
+}
+class PurseData extends IDataBase {
+  coins = 0;
+}
+class Purse extends DataManagerBase<PurseData> {
+  constructor() {
+    super('PurseData', PurseData);
+  }
+}
+
+describe('a record', () => {
+  it('is written once for many changes, in its latest state, also while the battle is paused', () => {
+    const game = startHeadless();
+    game.scale.hold('pause');
+    for (let i = 0; i < 50; i++) {
+      Bag.getInstance().Data.gold++;
+      Bag.getInstance().Save();
+    }
+    expect(game.device.size).toBe(0);
+    game.pass(3);
+    expect(game.device.get('BagData')).toBe('{"gold":60,"names":[]}');
+  });
+
+  it('keeps defaults for missing fields, null where null was stored, and fields that it does not know', () => {
+    const game = startHeadless({ device: new Map([['BagData', '{"names":null,"old":1}']]) });
+    expect(Bag.getInstance().Data).toEqual({ gold: 10, names: null, old: 1 });
+    Bag.getInstance().SaveData();
+    expect(JSON.parse(game.device.get('BagData')!)).toEqual({ gold: 10, names: null, old: 1 });
+  });
+
+  it('that cannot be read starts afresh, and what stood there is kept', () => {
+    const game = startHeadless({ device: new Map([['BagData', '{"gold":99']]) });
+    expect(Bag.getInstance().Data).toEqual(new BagData());
+    expect(game.logs[0]).toMatch(/^BagData {2}存档读取错误，重置该存档: ./);
+    Bag.getInstance().SaveData();
+    expect(game.device.get('BagData_unreadable')).toBe('{"gold":99');
+  });
+
+  it('belongs to the running game alone', () => {
+    startHeadless();
+    const earlier = Bag.getInstance();
+    earlier.Data.gold = 1;
+    startHeadless();
+    expect(Bag.getInstance()).not.toBe(earlier);
+    expect(Bag.getInstance().Data.gold).toBe(10);
+  });
+
+  it('sees each new date once, also an earlier one', () => {
+    const game = startHeadless({ date: '2024-05-01 23:59' });
+    const asked = () => Bag.getInstance().IsDifferentDay();
+    expect([asked(), asked()]).toEqual([true, false]);
+    game.sleepUntil('2024-05-02 00:01');
+    expect([asked(), asked()]).toEqual([true, false]);
+    game.sleepUntil('2024-05-01 12:00');
+    expect(asked()).toBe(true);
+  });
+});
+
+describe('a full device', () => {
+  it('loses no other record and takes the change as soon as there is room', () => {
+    const game = startHeadless();
+    const write = game.device.set.bind(game.device);
+    let full = true;
+    game.device.set = (key, text) => {
+      if (full && key === 'BagData') throw new Error('quota');
+      return write(key, text);
+    };
+    Bag.getInstance().Save();
+    Purse.getInstance().Save();
+    game.pass(3);
+    expect([...game.device.keys()]).toEqual(['PurseData']);
+    full = false;
+    game.pass(3);
+    expect([...game.device.keys()]).toEqual(['PurseData', 'BagData']);
+  });
+});
+
+it('stays empty after a reset, although the old game still runs', () => {
+  const game = startHeadless();
+  Bag.getInstance().SaveData();
+  Purse.getInstance().Save();
+  SaveManager.ClearAllStorage();
+  Bag.getInstance().Save();
+  game.pass(4);
+  vell.storage.set('myLanguage', 'en');
+  expect(game.device.size).toBe(0);
+});
+
+describe('the store', () => {
+  it('puts the user before every key once he is known', () => {
+    const game = startHeadless();
+    vell.storage.set('AccountData', 'before');
+    vell.storage.setUser(1);
+    vell.storage.set('AccountData', 7);
+    expect([...game.device]).toEqual([
+      ['AccountData', 'before'],
+      ['1_AccountData', '7'],
+    ]);
+    vell.storage.set('AccountData', null);
+    expect(vell.storage.get('AccountData', 'none')).toBe('none');
+  });
+
+  it('brings maps back with their keys and values', () => {
+    const map = new Map<unknown, unknown>([
+      [3, { a: [1] }],
+      ['3', 'text'],
+      [false, null],
+    ]);
+    const text = StorageManager.JSONStringify({ map });
+    expect(JSON.parse(text).map.value[0]).toEqual([
+      { type: 'number', value: 3 },
+      { dataType: 'object', value: '{"a":[1]}' },
+    ]);
+    expect(StorageManager.JSONParse(text)).toEqual({ map });
+  });
+
+  it('scrambles and unscrambles every text', () => {
+    const security = new StorageSecuritySimple('seed');
+    expect(security.generateSecureKey('a')).toBe('000000000000002p');
+    expect(atob(security.encrypt('a'))).toBe('51');
+    for (const text of ['', 'seventeen letters', '{"name":"见习驱魔师 ~ÿ"}']) {
+      expect(security.decrypt(security.encrypt(text))).toBe(text);
+    }
+  });
+});
