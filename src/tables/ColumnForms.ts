@@ -11,6 +11,3 @@ export type ParameterText = string;
 
 /** The name of a picture, a prefab or a sound without its folder; '' for none. */
 export type ResourceName = string;
-
-/** One value for each quality 1 to 8, most often the weight with which it is drawn. */
-export type ByQuality<T> = Record<`Type_${1 | 2 | 3 | 4 | 5 | 6 | 7 | 8}`, T>;

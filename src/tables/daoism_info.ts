@@ -40,7 +40,7 @@ export interface SpellColumns {
   /** 1: the icons carry writing and lie in the folder of the language. */
   Icon_Tyoe: number;
   /** States (`skill_buff`) that a press on the description explains. */
-  Buff: number[];
+  Buff: readonly number[];
 }
 
 export class daoism_info extends Table<SpellColumns>('daoism') {}

@@ -14,7 +14,7 @@ export interface SpellQualityColumns {
   EffectParam3: ParameterText;
   EffectParam4: ParameterText;
   /** States (`skill_buff`) that a press on the description explains. */
-  Buff: number[];
+  Buff: readonly number[];
 }
 
 export class daoism_skill_info extends Table<SpellQualityColumns>('daoism_skill') {}

@@ -11,7 +11,7 @@ export interface DialogueColumns {
   Type: number;
   Music: ResourceName;
   /** Who says it: '0' anybody, 'b1' to 'b6' a boss, 'mj1' to 'mj3' a figure of the camp, '1' the first partner. */
-  RoleType: string[];
+  RoleType: readonly string[];
 }
 
 export class dialogue_info extends Table<DialogueColumns>('dialogue') {}

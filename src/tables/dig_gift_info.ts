@@ -7,9 +7,9 @@ export interface StatueGiftColumns {
   /** Grade 1 to 6. */
   Type: number;
   /** Kinds, ids and counts. */
-  Gift_lx: number[];
-  Gift_l: number[];
-  Gift_n: number[];
+  Gift_lx: readonly number[];
+  Gift_l: readonly number[];
+  Gift_n: readonly number[];
 }
 
 export class dig_gift_info extends Table<StatueGiftColumns>('dig_gift') {}

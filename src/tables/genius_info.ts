@@ -36,9 +36,9 @@ export interface TalentColumns {
   Des2: TextKey;
   Icon: ResourceName;
   /** One of these talents must be learned first. */
-  Unlock: number[];
+  Unlock: readonly number[];
   /** Weapon kinds of which the hero must wear one; empty: any. */
-  Des2_wq: number[];
+  Des2_wq: readonly number[];
 }
 
 export class genius_info extends Table<TalentColumns>('genius') {}

@@ -1,8 +1,9 @@
-import type { ByQuality, NumberText, TextKey } from './ColumnForms';
+import type { NumberText, TextKey } from './ColumnForms';
+import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
 /** A band of pet levels: what a level costs there, and what the pet gives the hero. Bands ascend. */
-export interface PetLevelColumns extends ByQuality<NumberText> {
+export interface PetLevelColumns extends Numbered<'Type_', 8, NumberText> {
   /** Skill slots that are open. */
   Skill: number;
   /** First level of the band. */

@@ -1,8 +1,9 @@
-import type { ByQuality, NumberText } from './ColumnForms';
+import type { NumberText } from './ColumnForms';
+import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
 /** A cultivation level: the higher, the better the passive skills that are rolled. */
-export interface PetCultivationColumns extends ByQuality<NumberText> {
+export interface PetCultivationColumns extends Numbered<'Type_', 8, NumberText> {
   LV: number;
   /** Experience for each passive skill rolled. */
   EXP: number;

@@ -1,8 +1,9 @@
-import type { ByQuality, NumberText, TextKey } from './ColumnForms';
+import type { NumberText, TextKey } from './ColumnForms';
+import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
 /** A passive skill that the marrow cleansing of a pet can bring. */
-export interface PetPassiveColumns extends ByQuality<NumberText> {
+export interface PetPassiveColumns extends Numbered<'Type_', 8, NumberText> {
   /** The stat it raises, a `PetStarSkillType`. */
   Effect: number;
   Des: TextKey;

@@ -1,8 +1,8 @@
-import type { ByQuality } from './ColumnForms';
+import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
 /** A level of one of the two chests of the box shop, with the odds of what lies inside. */
-export interface ShopChestColumns extends ByQuality<number> {
+export interface ShopChestColumns extends Numbered<'Type_', 8> {
   /** 1 weapon chest, 2 spell chest. */
   Type: number;
   Level: number;

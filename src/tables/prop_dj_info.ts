@@ -30,8 +30,8 @@ export interface PropColumns {
   /** 1: may lie in the bag. */
   Bag: number;
   /** Where to get it (`GoToType`), with a label for each link. */
-  Jump: number[];
-  Jump_name: TextKey[];
+  Jump: readonly number[];
+  Jump_name: readonly TextKey[];
 }
 
 export class prop_dj_info extends Table<PropColumns>('prop_dj') {}

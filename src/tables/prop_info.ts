@@ -9,8 +9,8 @@ export interface ItemKindColumns {
   Icon: ResourceName;
   Des: TextKey;
   /** Where to get it (`GoToType`), with a label for each link. */
-  Jump: number[];
-  Jump_name: TextKey[];
+  Jump: readonly number[];
+  Jump_name: readonly TextKey[];
 }
 
 export class prop_info extends Table<ItemKindColumns>('prop') {}

@@ -29,11 +29,11 @@ export interface PartnerColumns {
   Start_4: number;
   Start_5: number;
   /** [weapon, quality] held on the main screen, melee and ranged; [] for none. */
-  Equip_ID_j: number[];
-  Equip_ID_y: number[];
+  Equip_ID_j: readonly number[];
+  Equip_ID_y: readonly number[];
   /** Soul crystals for a level: entry i below level `Level_qj[i]`, the last one from there on. */
-  Level: number[];
-  Level_qj: number[];
+  Level: readonly number[];
+  Level_qj: readonly number[];
 }
 
 export class skin_info extends Table<PartnerColumns>('skin') {}

@@ -32,10 +32,10 @@ export interface PartnerSkillColumns {
   LV_Max: number;
   Icon: ResourceName;
   /** The effect values that grow with the skill's level, and by how much per level. */
-  LV_CS: number[];
-  LV_SZ: number[];
+  LV_CS: readonly number[];
+  LV_SZ: readonly number[];
   /** Skill books for each level-up; the last price stays. */
-  LV_Up: number[];
+  LV_Up: readonly number[];
 }
 
 export class skin_skill_info extends Table<PartnerSkillColumns>('skin_skill') {}

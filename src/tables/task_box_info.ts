@@ -1,7 +1,11 @@
+import type { Numbered } from './Numbered';
 import { Table } from './Table';
 
-/** What the task chest holds, by progress of the hero: the last row that fits counts. */
-export interface TaskChestColumns {
+/**
+ * What the task chest holds, by progress of the hero: the last row that fits counts. `Type_1` to `Type_6` are the weights
+ * of the qualities.
+ */
+export interface TaskChestColumns extends Numbered<'Type_', 6> {
   /** Rebirths needed. */
   LV_zs: number;
   /** Hero levels, both included. */
@@ -9,19 +13,12 @@ export interface TaskChestColumns {
   LV_max: number;
   /** Items in a chest. */
   Gift_c: number;
-  /** Weights of the qualities 1 to 6. */
-  Type_1: number;
-  Type_2: number;
-  Type_3: number;
-  Type_4: number;
-  Type_5: number;
-  Type_6: number;
   /** The quality that comes at least once a day. */
   Type_b: number;
   /** Possible gifts: kind, id (-1: made for the occasion) and count. */
-  Gift_lx: number[];
-  Gift_ID: number[];
-  Gift_n: number[];
+  Gift_lx: readonly number[];
+  Gift_ID: readonly number[];
+  Gift_n: readonly number[];
 }
 
 export class task_box_info extends Table<TaskChestColumns>('task_box') {}

@@ -21,15 +21,15 @@ export interface VIPLevelColumns {
   /** More material from taking equipment apart. */
   Type_8: number;
   /** The privileges the level has, in the order shown; privilege n has the value `Type_n`. */
-  Type: number[];
+  Type: readonly number[];
   /** The gift given once, for videos: kinds, ids and counts. */
-  AD_Gift_lx: number[];
-  AD_Gift_l: number[];
-  AD_Gift_n: number[];
+  AD_Gift_lx: readonly number[];
+  AD_Gift_l: readonly number[];
+  AD_Gift_n: readonly number[];
   /** The gift of each day: kinds, ids and counts. */
-  Day_Gift_lx: number[];
-  Day_Gift_l: number[];
-  Day_Gift_n: number[];
+  Day_Gift_lx: readonly number[];
+  Day_Gift_l: readonly number[];
+  Day_Gift_n: readonly number[];
 }
 
 export class vip_id_info extends Table<VIPLevelColumns>('vip_id') {}
