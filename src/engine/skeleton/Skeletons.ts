@@ -1,0 +1,17 @@
+import type { Puppet } from './Puppet';
+
+/** All puppets on stage; moves them on once a step. Events and ends of animations are told from here. */
+export class Skeletons {
+  private puppets: Puppet[] = [];
+
+  add(puppet: Puppet): void {
+    if (!this.puppets.includes(puppet)) this.puppets.push(puppet);
+  }
+
+  advance(dt: number): void {
+    const { puppets } = this;
+    const count = puppets.length;
+    for (let i = 0; i < count; i++) if (puppets[i].isRunning) puppets[i].advance(dt);
+    this.puppets = this.puppets.filter(puppet => puppet.isRunning);
+  }
+}

@@ -1,0 +1,58 @@
+import { HAIR } from './Scheduler';
+
+/**
+ * How fast game time runs. The player chooses a target speed; popups, the pause and the boss hint **hold** it at a value of
+ * their own; at most one slow motion bends it. When the last hold ends, the target applies again. Nobody writes a bare number.
+ */
+export class TimeScale {
+  private chosen = 1;
+  private readonly holds = new Map<string, number>();
+  private slowFactor = 1;
+  private slowLeft = 0;
+
+  /** The speed the player chose; it applies as soon as nothing holds the time. */
+  get target(): number {
+    return this.chosen;
+  }
+  set target(value: number) {
+    if (value > 0) this.chosen = value;
+  }
+
+  /** What game time is multiplied with now: the slowest hold, else target times slow motion. */
+  get value(): number {
+    if (this.holds.size > 0) return Math.min(...this.holds.values());
+    return this.chosen * this.slowFactor;
+  }
+
+  get isHeld(): boolean {
+    return this.holds.size > 0;
+  }
+
+  /** Keeps the time at a value until `release` of the same name; holding again changes the value. */
+  hold(name: string, value = 0): void {
+    this.holds.set(name, value);
+  }
+
+  release(name: string): void {
+    this.holds.delete(name);
+  }
+
+  releaseAll(): void {
+    this.holds.clear();
+    this.slowLeft = 0;
+    this.slowFactor = 1;
+  }
+
+  /** Slows the game down for some seconds of game time; a second one within the first slows further. */
+  slowMotion(seconds: number, factor: number): void {
+    this.slowFactor *= factor;
+    this.slowLeft = seconds;
+  }
+
+  /** Called once a step with the game time that has passed. */
+  advance(dt: number): void {
+    if (this.slowFactor === 1) return;
+    this.slowLeft -= dt;
+    if (this.slowLeft <= HAIR) this.slowFactor = 1;
+  }
+}

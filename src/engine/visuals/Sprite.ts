@@ -1,0 +1,84 @@
+import type { Node } from '../Node';
+import type { PictureInfo } from '../resources/Manifest';
+import { Resources } from '../resources/Resources';
+import { Visual } from './Visual';
+
+/** How a picture fills the node's box. "plain" stretches it, or keeps its borders when the picture has some. */
+export type SpriteKind = 'plain' | 'tiled' | 'filled';
+
+/** Which part of a "filled" picture is seen: from `start` over `range`, both 0 to 1. */
+export interface Fill {
+  direction: 'right' | 'up' | 'clockwise';
+  start: number;
+  range: number;
+}
+
+/** Shows a picture. Whichever path was set last is shown, however late its pixels arrive. */
+export class Sprite extends Visual {
+  private path = '';
+  private shownAs: SpriteKind = 'plain';
+  private part: Fill = { direction: 'right', start: 0, range: 1 };
+  private natural = false;
+
+  /** The path of the picture, with or without "/frame"; nothing is shown for "". */
+  get picture(): string {
+    return this.path;
+  }
+  set picture(path: string) {
+    const plain = Resources.running.plain(path);
+    if (plain === this.path) return;
+    this.path = plain;
+    if (this.node) this.fitNode();
+    this.redraw();
+  }
+
+  /** The last part of the path, for those who only want to know whether the right picture is there. */
+  get pictureName(): string {
+    return this.path.slice(this.path.lastIndexOf('/') + 1);
+  }
+
+  get info(): PictureInfo | null {
+    return Resources.running.picture(this.path);
+  }
+
+  get kind(): SpriteKind {
+    return this.shownAs;
+  }
+  set kind(kind: SpriteKind) {
+    this.shownAs = kind;
+    this.redraw();
+  }
+
+  get fill(): Fill {
+    return { ...this.part };
+  }
+  set fill(part: Partial<Fill>) {
+    this.part = { ...this.part, ...part };
+    this.shownAs = 'filled';
+    this.redraw();
+  }
+
+  /** Keeps the node as large as the picture, also when the picture changes. */
+  get rawSize(): boolean {
+    return this.natural;
+  }
+  set rawSize(value: boolean) {
+    this.natural = value;
+    if (this.node) this.fitNode();
+  }
+
+  override get assets(): readonly string[] {
+    return this.path === '' ? [] : [this.path];
+  }
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    this.fitNode();
+  }
+
+  /** A node without a size of its own takes that of its first picture. */
+  private fitNode(): void {
+    const { node, info } = this;
+    if (info && (this.natural || (node.width === 0 && node.height === 0))) node.size = info;
+  }
+}

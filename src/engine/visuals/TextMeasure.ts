@@ -1,0 +1,55 @@
+import { perGame } from '../perGame';
+import type { TextStyle } from './TextStyle';
+
+type Font = Pick<TextStyle, 'font' | 'fontSize'>;
+
+const isWide = (letter: string): boolean => letter >= '\u2e80';
+/** No line begins with one of these. */
+const CLOSING = '，。！？；：、）》」』…～,.!?;:)%';
+
+/**
+ * How wide texts are. The page measures with its fonts; without a page the widths are those of an average letter, which is
+ * enough for everything but pixels.
+ */
+export class TextMeasure {
+  static get running(): TextMeasure {
+    return perGame(TextMeasure, () => new TextMeasure());
+  }
+
+  width(text: string, { fontSize }: Font): number {
+    let width = 0;
+    for (const letter of text) width += isWide(letter) ? fontSize : fontSize * 0.55;
+    return width;
+  }
+
+  /** Breaks a text into lines of a width: between words, and between any two Chinese characters. */
+  wrap(text: string, font: Font, limit: number): string[] {
+    return text.split(/\r?\n/).flatMap(paragraph => {
+      const lines: string[] = [];
+      let line = '';
+      for (const piece of this.pieces(paragraph)) {
+        if (line !== '' && this.width((line + piece).trimEnd(), font) > limit) {
+          lines.push(line.trimEnd());
+          line = piece.trimStart();
+        } else line += piece;
+      }
+      return [...lines, line.trimEnd()];
+    });
+  }
+
+  /** What must stay on one line: words with the blank behind them, Chinese characters with the marks that close them. */
+  pieces(text: string): string[] {
+    const pieces: string[] = [];
+    for (const letter of text) {
+      const last = pieces.at(-1);
+      const joins =
+        last !== undefined &&
+        (CLOSING.includes(letter) ||
+          letter === ' ' ||
+          (!isWide(letter) && !isWide(last.at(-1)!) && !last.endsWith(' ')));
+      if (joins) pieces[pieces.length - 1] += letter;
+      else pieces.push(letter);
+    }
+    return pieces;
+  }
+}
