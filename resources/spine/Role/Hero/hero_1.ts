@@ -1,0 +1,4 @@
+import { hero } from '../../../drawing/hero/hero';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(hero);
