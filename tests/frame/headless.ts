@@ -1,23 +1,49 @@
-import { enterGame, type GameStore } from '../../src/engine/perGame';
+import { Engine, STEP } from '../../src/engine/Engine';
+import { enterGame } from '../../src/engine/perGame';
+import { Resources } from '../../src/engine/resources/Resources';
 import { type JsonTable, JsonTables } from '../../src/engine/services/JsonTables';
-import { Scheduler } from '../../src/engine/time/Scheduler';
-import { TimeScale } from '../../src/engine/time/TimeScale';
+import { MessageBus } from '../../src/engine/services/MessageBus';
+import { Random } from '../../src/engine/services/Random';
+import { Timers } from '../../src/engine/services/Timers';
+import { FakeHost } from '../../src/frame/platform/FakeHost';
 import { SaveManager } from '../../src/frame/saving/SaveManager';
 import { StorageManager } from '../../src/frame/saving/StorageManager';
 import { UIID } from '../../src/frame/screens/UIID';
-import type { MessageHandler } from '../../src/frame/services/MessageService';
 import type { ScreenCallbacks } from '../../src/frame/services/ScreenService';
 import { provideServices } from '../../src/frame/vell';
 
 interface Wishes {
   /** The local date on which the game starts. */
   date?: string;
-  /** What the device holds already; hand over `device` of an earlier game to start that player's next one. */
+  /** What the device holds already. */
   device?: Map<string, string>;
   /** Design tables by name, as in resources/config/game. */
   tables?: Record<string, JsonTable>;
-  /** Fractions that chance gives out, over and over. */
+  /** The fractions that chance gives out, over and over. */
   chance?: number[];
+}
+
+/** Chance as a test wants it. */
+class ArrangedChance extends Random {
+  private drawn = 0;
+
+  constructor(private readonly fractions: number[]) {
+    super(0);
+  }
+
+  override fraction(): number {
+    return this.fractions[this.drawn++ % this.fractions.length];
+  }
+}
+
+/** The message bus, with a memory. */
+class RecordingBus extends MessageBus {
+  readonly sent: string[] = [];
+
+  override dispatchEvent(event: string, argument?: unknown): void {
+    this.sent.push(event);
+    super.dispatchEvent(event, argument);
+  }
 }
 
 /** A running game without screens, for the rules: it remembers what it was asked to show, and its clock moves when told. */
@@ -27,38 +53,35 @@ export function startHeadless({
   tables = {},
   chance = [0.5],
 }: Wishes = {}) {
-  const store: GameStore = new Map();
-  enterGame(store);
+  enterGame(new Map());
   for (const [name, table] of Object.entries(tables)) JsonTables.running.put(name, table);
 
-  const game = new Scheduler();
-  const real = new Scheduler();
-  const scale = new TimeScale();
-  const handlers: { event: string; handler: MessageHandler; owner: object }[] = [];
+  const engine = Engine.running;
+  const message = new RecordingBus();
+  const open = new Set<UIID>();
   let now = new Date(date).getTime();
-  let drawn = 0;
+  engine.now = now;
 
   const seen = {
     device,
+    host: new FakeHost(),
+    /** Names of sent events. */
+    events: message.sent,
     toasts: [] as string[],
     logs: [] as string[],
     sounds: [] as string[],
-    /** Names of sent events. */
-    events: [] as string[],
     /** Opened screens with what they were given. */
     opened: [] as { screen: string; params: any; callbacks: ScreenCallbacks }[],
-    scale,
+    /** How many videos were counted as watched. */
+    videosWatched: 0,
+    scale: engine.time,
     /** Lets time pass in steps, as the game does. */
     pass(seconds: number) {
-      for (let step = 0; step < Math.round(seconds * 60); step++) {
-        now += 1000 / 60;
-        game.advance(scale.value / 60);
-        real.advance(1 / 60);
-      }
+      for (let step = 0; step < Math.round(seconds / STEP); step++) engine.step((now += STEP * 1000));
     },
-    /** Sets the clock on without any timer running: the night between two days of play. */
+    /** Sets the clock without any timer running: the night between two days of play. */
     sleepUntil(later: string) {
-      now = new Date(later).getTime();
+      engine.now = now = new Date(later).getTime();
     },
     /** Writes what is due and starts the same player's next game. */
     restart(wishes: Wishes = {}) {
@@ -66,40 +89,16 @@ export function startHeadless({
       return startHeadless({ date: new Date(now).toString(), device, tables, chance, ...wishes });
     },
   };
+  const log = (text: string) => void seen.logs.push(text);
 
-  const fraction = () => chance[drawn++ % chance.length];
-  const open = new Set<UIID>();
   provideServices({
-    game: scale,
-    message: {
-      dispatchEvent(event, argument) {
-        seen.events.push(event);
-        for (const entry of [...handlers]) {
-          if (entry.event === event && handlers.includes(entry)) entry.handler.call(entry.owner, event, argument);
-        }
-      },
-      on: (event, handler, owner) => void handlers.push({ event, handler, owner }),
-      off(event, handler, owner) {
-        const at = handlers.findIndex(e => e.event === event && e.handler === handler && e.owner === owner);
-        if (at >= 0) handlers.splice(at, 1);
-      },
-    },
-    timer: {
-      getClientTime: () => Math.round(now),
-      schedule: (callback, seconds, clock = 'game') =>
-        (clock === 'game' ? game : real).add(callback, { delay: seconds, times: Number.POSITIVE_INFINITY }),
-      scheduleOnce: (callback, seconds, clock = 'game') =>
-        (clock === 'game' ? game : real).add(callback, { delay: seconds, times: 1 }),
-      unschedule(callback) {
-        game.remove(callback);
-        real.remove(callback);
-      },
-    },
-    random: {
-      fraction,
-      getRandomInt: (min, max) => min + Math.floor(fraction() * (max - min)),
-      getRandomFloat: (min, max) => min + fraction() * (max - min),
-    },
+    message,
+    game: engine.time,
+    timer: new Timers(engine),
+    res: Resources.running,
+    random: new ArrangedChance(chance),
+    host: seen.host,
+    videoLedger: { campaignLevel: () => 1, countWatched: () => void seen.videosWatched++ },
     storage: new StorageManager(
       {
         get: key => device.get(key) ?? null,
@@ -114,11 +113,7 @@ export function startHeadless({
       getLangByID: key => (tables.Language?.[key]?.en as string) ?? key,
       setLanguage() {},
     },
-    log: {
-      info: text => void seen.logs.push(text),
-      warn: text => void seen.logs.push(text),
-      error: text => void seen.logs.push(text),
-    },
+    log: { info: log, warn: log, error: log },
     audio: {
       playEffect: path => void seen.sounds.push(path),
       playMusicLoop: path => void seen.sounds.push(path),

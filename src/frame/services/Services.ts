@@ -1,23 +1,25 @@
+import type { Resources } from '../../engine/resources/Resources';
+import type { MessageBus } from '../../engine/services/MessageBus';
+import type { Random } from '../../engine/services/Random';
+import type { Timers } from '../../engine/services/Timers';
 import type { TimeScale } from '../../engine/time/TimeScale';
+import type { HostBridge } from '../platform/HostBridge';
+import type { VideoLedger } from '../platform/VideoLedger';
 import type { AudioService } from './AudioService';
 import type { Config } from './Config';
 import type { LanguageService } from './LanguageService';
 import type { Log } from './Log';
-import type { MessageService } from './MessageService';
 import type { PoolService } from './PoolService';
-import type { RandomService } from './RandomService';
-import type { ResourceService } from './ResourceService';
 import type { ScreenService } from './ScreenService';
 import type { StorageService } from './StorageService';
-import type { TimerService } from './TimerService';
 
 /** What the facade `vell` offers. */
 export interface Services {
   /** Screens, toasts and the wait indicator. */
   gui: ScreenService;
-  res: ResourceService;
-  message: MessageService;
-  timer: TimerService;
+  res: Resources;
+  message: MessageBus;
+  timer: Timers;
   storage: StorageService;
   audio: AudioService;
   language: LanguageService;
@@ -25,7 +27,11 @@ export interface Services {
   pool: PoolService;
   /** How fast game time runs. */
   game: TimeScale;
-  random: RandomService;
+  /** Chance in the rules. */
+  random: Random;
   log: Log;
   config: Config;
+  /** The device around the game. */
+  host: HostBridge;
+  videoLedger: VideoLedger;
 }
