@@ -46,7 +46,7 @@ export class Engine {
 
     this.schedules.advance(dt);
     this.realSchedules.advance(STEP);
-    this.tweens.advance(dt);
+    this.tweens.advance(dt, STEP);
     this.skeletons.advance(dt);
 
     this.tree.lateUpdate(dt);

@@ -71,7 +71,7 @@ test('a shot that goes out with its first hit hits nobody else', () => {
     log.push(`hits ${other.node.name}`);
     self.node.active = false;
   };
-  expect(report()).toBe('hits first');
+  expect(report()).toBe('first+shot hits first');
   expect(report()).toBe('first-shot shot-first');
 });
 

@@ -42,6 +42,7 @@ export class Tween<T extends object> {
   private times = 1;
   private round = 0;
   private stopped = false;
+  isReal = false;
 
   constructor(readonly target: T) {}
 
@@ -87,6 +88,12 @@ export class Tween<T extends object> {
     return this;
   }
 
+  /** Runs on real time: for controls, which must answer while the battle stands still. */
+  real(): this {
+    this.isReal = true;
+    return this;
+  }
+
   /** Begins, or begins again from the first part. */
   start(): this {
     this.rewind();
@@ -101,6 +108,11 @@ export class Tween<T extends object> {
 
   get isStopped(): boolean {
     return this.stopped;
+  }
+
+  /** Stopped, or through with everything. */
+  get isOver(): boolean {
+    return this.stopped || this.round >= this.times;
   }
 
   /** Answers the time it did not need, or -1 while it goes on. */
@@ -186,13 +198,14 @@ export class Tweens {
     for (const tween of this.running) if (tween.target === target) tween.stop();
   }
 
-  advance(dt: number): void {
+  /** `dt` is game time, `real` what passed for the player. */
+  advance(dt: number, real: number): void {
     const { running } = this;
     const count = running.length;
     const ended = new Set<Tween<any>>();
     for (let i = 0; i < count; i++) {
       const tween = running[i];
-      if (tween.isStopped || isGone(tween.target) || tween.advance(dt) >= 0) ended.add(tween);
+      if (tween.isStopped || isGone(tween.target) || tween.advance(tween.isReal ? real : dt) >= 0) ended.add(tween);
     }
     if (ended.size > 0) this.running = this.running.filter(tween => !ended.has(tween));
   }

@@ -1,0 +1,78 @@
+import { Component } from '../Component';
+import { Engine } from '../Engine';
+import type { Node } from '../Node';
+import { type Tween, tween } from '../time/Tweens';
+import type { Touch } from '../touch/Touches';
+
+/** How far a finger may wander before a press is none any more. */
+const SLIP = 40;
+
+/** Something to press. It answers also while the battle stands still. */
+export class Button extends Component {
+  /** Size while it is held down. */
+  pressedScale = 0.95;
+
+  private usable = true;
+  private held = false;
+  private rest = { x: 1, y: 1 };
+  private motion: Tween<Node> | null = null;
+  private readonly handlers: (() => void)[] = [];
+
+  /** A button that is off takes the touch and does nothing. */
+  get interactable(): boolean {
+    return this.usable;
+  }
+  set interactable(value: boolean) {
+    this.usable = value;
+    if (!value) this.release();
+  }
+
+  /** Several may listen; they are called in the order in which they came. */
+  onClick(handler: () => void): void {
+    this.handlers.push(handler);
+  }
+
+  /** What a press does; tutorials call it themselves. */
+  click(): void {
+    for (const handler of [...this.handlers]) handler();
+  }
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    Engine.running.touches.listen(node, touch => this.touched(touch));
+  }
+
+  override onDisable(): void {
+    this.release();
+  }
+
+  private touched({ phase, point, origin }: Touch): void {
+    if (phase === 'start') this.press();
+    if (!this.held || phase === 'start') return;
+    const slipped = !this.node.contains(point) && Math.hypot(point.x - origin.x, point.y - origin.y) > SLIP;
+    if (phase === 'move' && !slipped) return;
+    this.release();
+    if (phase === 'end' && !slipped) this.click();
+  }
+
+  private press(): void {
+    if (!this.usable || this.held || !this.enabled) return;
+    this.held = true;
+    if (!this.motion || this.motion.isOver) this.rest = this.node.scale;
+    this.resize(0.08, this.pressedScale);
+  }
+
+  private release(): void {
+    if (!this.held) return;
+    this.held = false;
+    if (this.node.activeInTree) this.resize(0.12, 1);
+    else this.node.scale = this.rest;
+  }
+
+  private resize(seconds: number, factor: number): void {
+    const { rest, node } = this;
+    this.motion?.stop();
+    const scale = { x: rest.x * factor, y: rest.y * factor };
+    this.motion = tween(node).to(seconds, { scale }, { easing: 'quadOut' }).real().start();
+  }
+}

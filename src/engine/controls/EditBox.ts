@@ -1,0 +1,49 @@
+import { Component } from '../Component';
+import { Engine } from '../Engine';
+import type { Node } from '../Node';
+import { TextInput } from '../services/TextInput';
+import { Label } from '../visuals/Label';
+
+/** A line that the player writes himself. */
+export class EditBox extends Component.links({ words: Label, hint: Label }) {
+  maxLength = 40;
+  private written = '';
+  private readonly listeners: ((text: string) => void)[] = [];
+
+  get text(): string {
+    return this.written;
+  }
+  set text(text: string) {
+    this.written = text;
+    this.words.text = text;
+    this.hint.node.active = text === '';
+  }
+
+  /** Told at each letter. */
+  onType(listener: (text: string) => void): void {
+    this.listeners.push(listener);
+  }
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    Engine.running.touches.listen(node, touch => touch.phase === 'end' && this.edit());
+  }
+
+  private edit(): void {
+    const { node, text, words, maxLength } = this;
+    words.node.active = false;
+    TextInput.running.edit({
+      node,
+      text,
+      fontSize: words.fontSize,
+      maxLength,
+      changed: typed => {
+        this.text = typed;
+        for (const listener of this.listeners) listener(typed);
+      },
+      done: () => {
+        words.node.active = true;
+      },
+    });
+  }
+}

@@ -1,0 +1,120 @@
+import { Engine, STEP } from './engine/Engine';
+import type { Node, Point } from './engine/Node';
+import { enterGame, type GameStore } from './engine/perGame';
+import { type ResourceSource, Resources } from './engine/resources/Resources';
+import { MessageBus } from './engine/services/MessageBus';
+import { Random } from './engine/services/Random';
+import { Timers } from './engine/services/Timers';
+import { Label } from './engine/visuals/Label';
+import { TextMeasure } from './engine/visuals/TextMeasure';
+import type { HostBridge } from './frame/platform/HostBridge';
+import type { DeviceStore } from './frame/saving/DeviceStore';
+import type { AudioService } from './frame/services/AudioService';
+import type { Config } from './frame/services/Config';
+import type { Log } from './frame/services/Log';
+import type { Services } from './frame/services/Services';
+import { provideServices, vell } from './frame/vell';
+
+/** What a game needs from the place it runs in: a page, or Node. */
+export interface Platform {
+  resources: ResourceSource;
+  /** Milliseconds since 1970. */
+  now: () => number;
+  /** Chance of the rules. Looks have a source of their own, so that a prettier spark does not change a battle. */
+  seed: number;
+  store: DeviceStore;
+  host: HostBridge;
+  audio: AudioService;
+  log: Log;
+  config: Config;
+  measure?: TextMeasure;
+}
+
+/** A running game, driven from outside: by the page's frames, by tests, by balance runs. */
+export class Game {
+  private readonly store: GameStore = new Map();
+  readonly engine: Engine;
+  readonly services: Services;
+
+  constructor(private readonly platform: Platform) {
+    enterGame(this.store);
+    this.engine = Engine.running;
+    this.services = vell;
+    Resources.running.source = platform.resources;
+    if (platform.measure) this.store.set(TextMeasure, platform.measure);
+    provideServices({
+      message: new MessageBus(),
+      timer: new Timers(this.engine),
+      random: new Random(platform.seed),
+      game: this.engine.time,
+      audio: platform.audio,
+      log: platform.log,
+      config: platform.config,
+    });
+  }
+
+  get root(): Node {
+    return this.engine.tree.root;
+  }
+
+  /** One sixtieth of a second. Answers whether waiting code wants to go on before the next step. */
+  step(): boolean {
+    enterGame(this.store);
+    return this.engine.step(this.platform.now());
+  }
+
+  /** Steps for some seconds, as fast as the machine can, and lets waiting code go on after every delivery. */
+  async run(seconds: number): Promise<void> {
+    for (let steps = Math.round(seconds / STEP); steps > 0; steps--) if (this.step()) await settled();
+  }
+
+  /** A node by its names from the root, or by the end of such a path. */
+  find(path: string): Node | null {
+    const [first, ...rest] = path.split('/');
+    for (const node of this.root.walk()) {
+      if (node.name !== first) continue;
+      const found = rest.length > 0 ? node.find(rest.join('/')) : node;
+      if (found) return found;
+    }
+    return null;
+  }
+
+  /** Touches the middle of a node as a finger would; throws when something else lies above it. */
+  press(target: string | Node): void {
+    const node = typeof target === 'string' ? this.find(target) : target;
+    if (!node?.activeInTree)
+      throw new Error(`Nothing to press at "${typeof target === 'string' ? target : target.name}"`);
+    const point = middleOf(node);
+    const { touches } = this.engine;
+    const taker = touches.targets(point)[0];
+    const own = taker && [...node.walk()].includes(taker);
+    if (!own)
+      throw new Error(
+        `"${node.name}" can't be pressed: ${taker ? `"${taker.name}" lies above it` : 'it takes no touches'}`,
+      );
+    touches.start(0, point);
+    touches.end(0, point);
+  }
+
+  /** All words that can be read in a part of the screen. */
+  texts(part: Node = this.root): string[] {
+    return part
+      .getComponentsInChildren(Label)
+      .filter(label => label.text !== '' && label.node.activeInTree)
+      .map(label => label.text);
+  }
+}
+
+const middleOf = (node: Node): Point =>
+  node.toWorld({ x: (0.5 - node.anchor.x) * node.width, y: (0.5 - node.anchor.y) * node.height });
+
+/** After everything that waits for a promise has gone on. */
+const settled = (): Promise<void> =>
+  new Promise(done => {
+    const { port1, port2 } = new MessageChannel();
+    port1.onmessage = () => {
+      port1.close();
+      done();
+    };
+    port2.postMessage(null);
+  });
