@@ -15,6 +15,8 @@ export async function openModuleRunner() {
     logLevel: 'warn',
     server: { middlewareMode: true, ws: false, watch: null, hmr: false },
     optimizeDeps: { noDiscovery: true },
+    // Its package names a file for Node that Node cannot import; the one for bundlers is fine.
+    ssr: { noExternal: ['maxrects-packer'] },
   });
   const environment = /** @type {import('vite').RunnableDevEnvironment} */ (vite.environments.ssr);
   return {

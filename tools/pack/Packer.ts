@@ -1,0 +1,89 @@
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import path from 'node:path';
+import type { Manifest } from '../../src/engine/resources/Manifest';
+import { FileStates } from './FileStates';
+import { Lock } from './Lock';
+import type { Packed } from './Packed';
+import { findSources, type Source } from './Source';
+import { Worker } from './Worker';
+import { writeWhole } from './writeWhole';
+
+export interface Report {
+  manifest: Manifest;
+  /** Drawings that failed, each with its path and the reason. */
+  faults: string[];
+  /** How many folders and figures were drawn in this run; the others had not changed. */
+  drawn: number;
+}
+
+/**
+ * Turns the drawings under `resources/` into what the game loads: sheets of pixels, skeleton data and their manifest in
+ * `build/resources`. Run it as often as you like: only what has changed is drawn again.
+ */
+export class Packer {
+  private readonly folder: string;
+  private readonly memory: string;
+
+  constructor(
+    private readonly resources: string,
+    private readonly build: string,
+  ) {
+    this.folder = path.join(build, 'resources');
+    this.memory = path.join(build, 'cache', 'sources.json');
+  }
+
+  async pack(): Promise<Report> {
+    mkdirSync(this.folder, { recursive: true });
+    mkdirSync(path.dirname(this.memory), { recursive: true });
+    // The game may be open while the tests run: whoever comes second finds everything drawn.
+    const lock = await Lock.take(path.join(this.build, 'cache', 'lock'));
+    try {
+      return await this.packChanges();
+    } finally {
+      lock.release();
+    }
+  }
+
+  private async packChanges(): Promise<Report> {
+    const sources = findSources(this.resources);
+    const known: Record<string, Packed> = existsSync(this.memory) ? JSON.parse(readFileSync(this.memory, 'utf8')) : {};
+    const states = new FileStates();
+    // What failed is tried again each time: the reason may lie in a file that was never read.
+    const stale = sources.filter(source => !this.isCurrent(source, known[source.path], states));
+    await this.draw(stale, known);
+
+    const current = sources.map(source => known[source.path]);
+    const manifest: Manifest = {
+      pictures: Object.assign({}, ...current.map(packed => packed.manifest.pictures)),
+      skeletons: Object.assign({}, ...current.map(packed => packed.manifest.skeletons)),
+      atlases: Object.assign({}, ...current.map(packed => packed.manifest.atlases)),
+    };
+    writeWhole(path.join(this.folder, 'manifest.json'), JSON.stringify(manifest));
+    writeWhole(this.memory, JSON.stringify(Object.fromEntries(sources.map((source, i) => [source.path, current[i]]))));
+    return { manifest, faults: current.flatMap(packed => packed.faults), drawn: stale.length };
+  }
+
+  private isCurrent(source: Source, packed: Packed | undefined, states: FileStates): boolean {
+    if (!packed || packed.faults.length > 0 || packed.state !== states.of(packed.files)) return false;
+    const { atlases, skeletons } = packed.manifest;
+    const written = [...Object.values(atlases).map(it => it.image), ...Object.values(skeletons).map(it => it.data)];
+    return (
+      source.files.every(file => packed.files.includes(path.join(this.resources, file))) &&
+      written.every(file => existsSync(path.join(this.folder, file)))
+    );
+  }
+
+  /** Hands the sources to as many workers as the machine has cores. */
+  private async draw(sources: Source[], results: Record<string, Packed>): Promise<void> {
+    const waiting = [...sources];
+    const serve = async () => {
+      const worker = new Worker(this.resources, this.build);
+      for (let source = waiting.shift(); source; source = waiting.shift()) {
+        results[source.path] = await worker.pack(source);
+      }
+      worker.dismiss();
+    };
+    await Promise.all(Array.from({ length: Math.min(availableParallelism(), sources.length) }, serve));
+  }
+}

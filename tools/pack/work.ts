@@ -1,0 +1,79 @@
+import path from 'node:path';
+import type { Picture } from '../../resources/drawing/Picture';
+import { drawingFonts } from '../fonts/drawingFonts';
+import type { ModuleRunner } from '../moduleRunner.mjs';
+import { FileStates } from './FileStates';
+import type { Packed } from './Packed';
+import { RasterCache } from './RasterCache';
+import { readSource } from './readSource';
+import { largestSheet, type Piece, Sheets } from './Sheets';
+import type { Source } from './Source';
+import { writeSkeleton } from './writeSkeleton';
+
+/** What the packer asks for: one source, without the drawings that ended an earlier process. */
+export interface Order {
+  source: Source;
+  without: string[];
+}
+/** What it hears back: the drawing that is being painted (nothing when all are), and at last the result. */
+export interface News {
+  painting?: string;
+  packed?: Packed;
+}
+
+/** The life of a drawing process: it packs one source after the other until the packer hangs up. */
+export default async function work([resources, build]: string[], modules: ModuleRunner) {
+  const cache = path.join(build, 'cache');
+  const rasters = new RasterCache(cache, await drawingFonts(cache));
+  const states = new FileStates();
+  const tell = (news: News) => process.send!(news);
+
+  process.on('message', async ({ source, without }: Order) => {
+    const { pictures, skeleton, faults } = await readSource(resources, source, modules.import);
+    const files = filesBehind([...source.files.map(file => path.join(resources, file)), import.meta.filename], modules);
+    const state = states.of(files);
+
+    const pieces: Piece[] = [];
+    for (const [name, picture] of pictures) {
+      if (without.includes(name)) continue;
+      tell({ painting: name });
+      try {
+        const density = densityOf(source, picture);
+        pieces.push({ name, picture, density, ...rasters.get(picture, density) });
+      } catch (error) {
+        faults.push(`${name}: ${(error as Error).message}`);
+      }
+    }
+    tell({});
+
+    const folder = path.join(build, 'resources');
+    const name = path.basename(source.path);
+    const { pictures: packed, atlases } = await new Sheets(folder, name).pack(pieces);
+    const skeletons = skeleton
+      ? { [source.path]: { data: writeSkeleton(folder, name, skeleton), atlases: Object.keys(atlases) } }
+      : {};
+    tell({ packed: { manifest: { pictures: packed, skeletons, atlases }, faults, files, state } });
+  });
+  await new Promise(resolve => process.once('disconnect', resolve));
+}
+
+/** Small things get two pixels for a design unit, as sharp as phones show them; larger ones need less. */
+function densityOf(source: Source, { width, height, density }: Picture): number {
+  const longest = Math.max(width, height);
+  const usual = source.kind === 'figure' ? 1.5 : longest <= 300 ? 2 : longest <= 600 ? 1.5 : 1;
+  return Math.min(density ?? usual, largestSheet / longest);
+}
+
+/** These files and all that they import. */
+function filesBehind(files: string[], { environment }: ModuleRunner): string[] {
+  const found = new Set(files);
+  const waiting = files.flatMap(file => [...(environment.moduleGraph.getModulesByFile(file) ?? [])]);
+  for (const module of waiting) {
+    for (const imported of module.importedModules) {
+      if (!imported.file || found.has(imported.file)) continue;
+      found.add(imported.file);
+      waiting.push(imported);
+    }
+  }
+  return [...found];
+}
