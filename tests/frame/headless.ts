@@ -17,7 +17,7 @@ interface Wishes {
   date?: string;
   /** What the device holds already. */
   device?: Map<string, string>;
-  /** Design tables by name, as in resources/config/game. */
+  /** Design tables by name; the real ones are `await DesignTables.fetch()`. */
   tables?: Record<string, JsonTable>;
   /** The fractions that chance gives out, over and over. */
   chance?: number[];
@@ -110,7 +110,10 @@ export function startHeadless({
     ),
     language: {
       current: 'en',
+      languages: ['zh', 'zh_tw', 'en'],
       getLangByID: key => (tables.Language?.[key]?.en as string) ?? key,
+      hasText: key => key in (tables.Language ?? {}),
+      pathOf: stem => `${stem}_en`,
       setLanguage() {},
     },
     log: { info: log, warn: log, error: log },

@@ -1,0 +1,75 @@
+import { Engine } from '../../engine/Engine';
+import { type JsonTable, JsonTables } from '../../engine/services/JsonTables';
+import { DesignTables } from '../DesignTables';
+import type { LanguageService } from '../services/LanguageService';
+import { vell } from '../vell';
+import { Localised } from './Localised';
+
+/** The language the game speaks, and all its texts. */
+export class LanguageManager implements LanguageService {
+  readonly languages: readonly string[] = ['zh', 'zh_tw', 'en'];
+
+  private shown = '';
+  /** The player's last choice; it is shown as soon as it has loaded. */
+  private chosen = '';
+  private texts: JsonTable | null = null;
+
+  get current(): string {
+    return this.shown;
+  }
+
+  /** `done` hears whether this choice is what is shown now: not when it was so already, nor when a later choice won. */
+  async setLanguage(code: string, done: (changed: boolean) => void = () => {}): Promise<void> {
+    const chosen = this.supported(code);
+    if (chosen === this.chosen) return done(false);
+    this.chosen = chosen;
+    vell.storage.set('myLanguage', chosen);
+    await this.loadTexts();
+    await this.loadFont(chosen);
+    if (chosen !== this.chosen) return done(false);
+    this.shown = chosen;
+    vell.log.info(`The game speaks "${chosen}"`);
+    for (const part of Engine.running.tree.root.getComponentsInChildren(Localised)) part.language();
+    done(true);
+  }
+
+  getLangByID(key: string): string {
+    return (this.texts?.[key]?.[this.shown] as string | undefined) ?? key;
+  }
+
+  hasText(key: string): boolean {
+    return this.texts?.[key]?.[this.shown] !== undefined;
+  }
+
+  /** Pictures, figures and fonts that differ by language lie in a folder of their own: "Texture", "Texture_en". */
+  pathOf(stem: string, language = this.shown): string {
+    return language === '' || language === 'zh' ? stem : `${stem}_${language}`;
+  }
+
+  private supported(code: string): string {
+    const wanted = code.toLowerCase();
+    if (this.languages.includes(wanted)) return wanted;
+    vell.log.warn(`The game does not speak "${code}" and takes English instead`);
+    return 'en';
+  }
+
+  private async loadTexts(): Promise<void> {
+    if (this.texts) return;
+    try {
+      await DesignTables.load(['Language']);
+      this.texts = JsonTables.running.get('Language') ?? null;
+    } catch (error) {
+      vell.log.error(`The texts can't be loaded: ${(error as Error).message}`);
+    }
+  }
+
+  /** Without its font a language is written in the one before. */
+  private loadFont(language: string): Promise<void> {
+    return new Promise(done => {
+      vell.res.load([this.pathOf('font/mavu', language)], done, reason => {
+        vell.log.warn(`The font of "${language}" can't be loaded: ${reason}`);
+        done();
+      });
+    });
+  }
+}

@@ -1,0 +1,78 @@
+import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { Engine } from '../../src/engine/Engine';
+import type { PictureInfo } from '../../src/engine/resources/Manifest';
+import { Resources } from '../../src/engine/resources/Resources';
+import { Label } from '../../src/engine/visuals/Label';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { DesignTables } from '../../src/frame/DesignTables';
+import { LanguageLabel } from '../../src/frame/language/LanguageLabel';
+import { LanguageManager } from '../../src/frame/language/LanguageManager';
+import { LanguageSprite } from '../../src/frame/language/LanguageSprite';
+import { provideServices, vell } from '../../src/frame/vell';
+import { startHeadless } from './headless';
+
+let game: ReturnType<typeof startHeadless>;
+let language: LanguageManager;
+
+beforeAll(() => DesignTables.fetch(['Language']));
+
+beforeEach(() => {
+  game = startHeadless();
+  language = new LanguageManager();
+  provideServices({ language });
+});
+
+/** Lets loads arrive and waiting code go on. */
+async function settle() {
+  for (let i = 0; i < 5; i++) {
+    game.pass(1 / 60);
+    await new Promise(setImmediate);
+  }
+}
+
+async function speak(code: string) {
+  const heard: boolean[] = [];
+  language.setLanguage(code, changed => heard.push(changed));
+  await settle();
+  return heard;
+}
+
+it('speaks what was chosen last, stores it, and falls back on English', async () => {
+  expect(await speak('zh_TW')).toEqual([true]);
+  expect([language.current, game.device.get('myLanguage')]).toEqual(['zh_tw', 'zh_tw']);
+  expect(await speak('zh_tw')).toEqual([false]);
+
+  language.setLanguage('en');
+  language.setLanguage('zh_tw');
+  await settle();
+  expect([language.current, game.device.get('myLanguage')]).toEqual(['zh_tw', 'zh_tw']);
+
+  await speak('fr');
+  expect(language.current).toBe('en');
+});
+
+it('changes every text and picture on the screen', async () => {
+  const known: Record<string, Partial<PictureInfo>> = {
+    'Texture/Hint/words': { width: 300, height: 80 },
+    'Texture_en/Hint/words': { width: 500, height: 60 },
+  };
+  Resources.running.source.picture = path => (known[path] as PictureInfo) ?? null;
+  const screen = (
+    <node>
+      <Label with={[LanguageLabel, { dataID: 'UIMessage_1' }]} />
+      <Label with={[LanguageLabel, { dataID: 'no such text' }]} />
+      <Sprite with={[LanguageSprite, { dataID: 'Hint/words' }]} />
+    </node>
+  );
+  await speak('zh');
+  Engine.running.tree.root.add(screen);
+  const shown = () => [
+    ...screen.getComponentsInChildren(Label).map(label => label.text),
+    screen.getComponentInChildren(Sprite)!.picture,
+    screen.getComponentInChildren(Sprite)!.node.width,
+  ];
+  expect(shown()).toEqual([vell.language.getLangByID('UIMessage_1'), 'no such text', 'Texture/Hint/words', 300]);
+  expect(shown()[0]).toBe('确定');
+  await speak('en');
+  expect(shown()).toEqual(['Confirm', 'no such text', 'Texture_en/Hint/words', 500]);
+});
