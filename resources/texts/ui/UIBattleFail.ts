@@ -1,0 +1,27 @@
+/** The end of a battle: the spoils of a victory, and the advice after a defeat. */
+export default {
+  UIBattleWin_1: ['继续', '繼續', 'Continue Game'],
+  UIBattleWin_2: ['双倍奖励', '雙倍獎勵', 'Double Rewards'],
+  UIBattleWin_3: ['已领取', '已領取', 'Claimed'],
+  UIBattleWin_t_1: ['已领取双倍奖励', '已領取雙倍獎勵', 'has received double rewards '],
+  UIBattleFail_1: ['你可以通过以下途径变强！', '你可以用以下方式變強！', 'You can become stronger through the following channels! '],
+  UIBattleFail_2: ['强化角色', '強化角色', 'Strengthened Role '],
+  UIBattleFail_3: [
+    '提升<color=#DE4746>等级</color>、<color=#DE4746>装备</color>、<color=#DE4746>天赋</color>和<color=#DE4746>修炼进度</color>',
+    '提升<color=#DE4746>等級</color>、<color=#DE4746>裝備</color>、<color=#DE4746>天賦</color>和<color=#DE4746>修煉進度</color>',
+    'Raise your <color=#DE4746>level</color>, <color=#DE4746>equipment</color>, <color=#DE4746>talents</color> and <color=#DE4746>Cultivation Progress</color>',
+  ],
+  UIBattleFail_4: ['打开宝箱', '打開寶箱', 'Open the treasure chest'],
+  UIBattleFail_5: [
+    '提升宝箱<color=#DE4746>等级</color>，获得更好的<color=#DE4746>装备</color>和<color=#DE4746>新道术</color>',
+    '提升寶箱<color=#DE4746>等級</color>，獲得更好的<color=#DE4746>裝備</color>和<color=#DE4746>新道術</color>',
+    'Raise the chest <color=#DE4746>level</color>, find better <color=#DE4746>equipment</color> and <color=#DE4746>new spells</color>',
+  ],
+  UIBattleFail_6: ['培养宠物', '培養寵物', 'Raise Pets '],
+  UIBattleFail_7: [
+    '孵化<color=#DE4746>新宠物</color>，提升<color=#DE4746>品质</color>和<color=#DE4746>星级</color>',
+    '孵化<color=#DE4746>新寵物</color>，提升<color=#DE4746>品質</color>和<color=#DE4746>星級</color>',
+    'Hatch <color=#DE4746>new pets</color>, better in <color=#DE4746>quality</color> and <color=#DE4746>stars</color>',
+  ],
+  UIBattleFail_t_1: ['请先完成当前引导', '請先完成目前的引導', 'Please complete the current guide first'],
+};

@@ -1,0 +1,20 @@
+/** The card of a piece of equipment, beside the one that is worn. */
+export default {
+  EquipInfoItem_1: ['评分：', '評分：', 'Rating: '],
+  EquipInfoItem_2: ['词条属性', '詞條屬性', 'Affix Attribute'],
+  EquipInfoItem_3: ['宝石属性', '寶石屬性', 'Gem Attributes '],
+  EquipInfoItem_4: ['赋灵属性', '賦靈屬性', 'Spiritual Attribute'],
+  EquipInfoItem_5: ['分解', '分解', 'Decompose'],
+  EquipInfoItem_6: ['替换', '替換', 'Replace'],
+  EquipInfoItem_n_1: ['等级限制：', '等級限制：', 'Level Limit'],
+  EquipInfoItem_n_2: ['阶', '階', ' Stage'],
+  EquipInfoItem_n_3: ['级', '級', ' Lv'],
+  EquipInfoItem_n_4: ['当前角色等级不足，无法穿戴该装备', '目前角色等級不足，無法穿戴此裝備', 'The current character level is insufficient to equip this item'],
+  AffixItem_n_1: ['攻击:', '攻擊:', 'Att:'],
+  AffixItem_n_2: ['防御:', '防禦:', 'Def:'],
+  AffixItem_n_3: ['生命:', '生命:', 'HP:'],
+  AffixItem_n_4: ['暴击:', '爆擊:', 'Critical Strike: '],
+  AffixItem_n_5: ['爆伤:', '爆傷:', 'Critical Damage: '],
+  AffixItem_n_6: ['闪避:', '閃避:', 'Dodge: '],
+  AffixItem_n_7: ['格挡:', '格擋:', 'Block: '],
+};

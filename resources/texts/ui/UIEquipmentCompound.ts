@@ -1,0 +1,21 @@
+/** Auntie Iron's forge, where weapons become one better weapon. */
+export default {
+  UIEquipmentCompound_1: ['选择你想提升的装备吧！', '選擇你想提升的裝備吧！', 'Pick the gear you want to raise!'],
+  UIEquipmentCompound_2: ['合成', '合成', 'Synthesis'],
+  UIEquipmentCompound_3: ['武器背包', '武器背包', 'Weapon Bag'],
+  UIEquipmentCompound_4: ['一键合成', '一鍵合成', 'All at Once'],
+  UIEquipmentCompound_n_1: ['请点击合成，完成锻造！', '請點擊合成，完成鍛造！', 'Press Synthesis to finish the work!'],
+  UIEquipmentCompound_n_2: ['请放入1把同品质同类型武器', '請放入1把同品質同類型的武器', 'Add 1 weapon of the same quality and type'],
+  UIEquipmentCompound_n_3: ['请放入2把同品质同类型武器', '請放入2把同品質同類型的武器', 'Add 2 weapons of the same quality and type'],
+  UIEquipmentCompound_n_4: ['请放入1把同品质武器', '請放入1把同品質的武器', 'Add 1 weapon of the same quality'],
+  UIEquipmentCompound_n_5: ['请放入2把同品质武器', '請放入2把同品質的武器', 'Add 2 weapons of the same quality'],
+  UIEquipmentCompound_n_6: ['请选择主武器', '請選擇主武器', 'Pick the main weapon'],
+  UIEquipmentCompound_n_7: ['道具不足，无法合成', '道具不足，無法合成', 'Not enough items for the synthesis'],
+  UIEquipmentCompound_n_8: ['材料不足，无法合成', '材料不足，無法合成', 'Not enough materials for the synthesis'],
+  UIEquipmentCompound_n_9: ['当前没有可以合成的装备', '目前沒有可以合成的裝備', 'There is nothing to synthesize'],
+  UIEquipmentCompound_t_1: ['当前品质装备已达到上限', '此裝備的品質已達上限', 'This weapon has reached the highest quality'],
+  UIEquipmentCompound_t_3: ['穿戴中的装备不能作为材料', '穿戴中的裝備不能當作材料', 'What you wear cannot be a material'],
+  UIEquipmentCompound_t_4: ['材料已满', '材料已滿', 'The materials are complete'],
+  UIEquipmentCompound_t_5: ['当前装备不符合合成要求', '此裝備不符合合成要求', 'This weapon does not fit the synthesis'],
+  UIEquipmentCompound_t_6: ['当前装备品质不符合合成要求', '此裝備的品質不符合合成要求', 'The quality of this weapon does not fit the synthesis'],
+};

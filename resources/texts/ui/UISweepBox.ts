@@ -1,0 +1,20 @@
+/** The online chests, which fill up while the game is running. */
+export default {
+  UISweepBox_1: ['在线宝箱', '線上寶箱', 'Online Treasure Chest'],
+  UISweepBox_2: ['免费宝箱*5', '免費寶箱*5', 'Free Treasure Chest*5'],
+  UISweepBox_n_1: ['积分：', '點數：', 'Integral Value:'],
+  UISweepBox_n_2: ['积分已满，点击领取', '點數已滿，點擊領取', 'Points are full, click to claim'],
+  UISweepBox_n_3: ['领取奖励', '領取獎勵', 'Claim Reward'],
+  UISweepBox_n_4: ['再获得', '再獲得', 'Get '],
+  UISweepBox_n_5: ['积分，可领取', '點，可領取', ' more points for a '],
+  UISweepBox_n_6: ['未获得', '未獲得', 'Not Obtained '],
+  UISweepBox_n_7: ['打开宝箱', '打開寶箱', 'Open the treasure chest'],
+  UISweepBox_n_8: ['宝箱产出已达上限', '寶箱產出已達上限', 'The current treasure chest has reached its production limit '],
+  UISweepBox_n_9: ['后产出一个宝箱', '後產出一個寶箱', 'After that, a treasure chest is produced'],
+  UISweepBox_n_10: ['当前宝箱不足', '目前寶箱不足', 'Insufficient current treasure chests'],
+  UISweepBox_n_11: ['积分不足，无法领取', '點數不足，無法領取', 'Insufficient points, unable to claim'],
+  UISweepBox_n_12: ['已经是第一个宝箱', '已經是第一個寶箱', 'is already the first treasure chest '],
+  UISweepBox_n_13: ['已经是最后一个宝箱', '已經是最後一個寶箱', 'is already the last treasure chest '],
+  UISweepBox_n_14: ['只有铜宝箱可以通过广告获得', '只有銅寶箱可以看廣告取得', 'Only copper treasure chests can be obtained through advertisements'],
+  UISweepBox_n_15: ['今日看广告获得宝箱的次数已达上限', '今日看廣告取得寶箱的次數已達上限', "The number of times to obtain treasure chests through today's advertisements has reached the limit "],
+};

@@ -1,0 +1,25 @@
+/** VIP: the invitation, the privileges of each level, and the next level. */
+export default {
+  UIVIPEnjoy_1: ['专属尊享', '專屬尊享', 'Exclusive VIP'],
+  UIVIPEnjoy_2: ['最高可享受以下特权', '最高可享有以下特權', 'You can enjoy up to the following'],
+  UIVIPEnjoy_3: ['永久特权', '永久特權', 'Permanent Privilege'],
+  UIVIPEnjoy_4: ['解锁', '解鎖', 'Unlock'],
+  UIVIPEnjoy_t_1: ['尊享特权已激活，无需观看广告。请关闭页面后重试', '尊享特權已啟用，無須觀看廣告。請關閉頁面後重試', 'VIP privileges have been activated. There is no need to watch ads. Please close the page and try again.'],
+  UIVIPEnjoy_t_2: ['尊享特权激活成功！', '尊享特權啟用成功！', 'VIP privilege activation successful!'],
+  UIVIPPrivilege_1: ['限购礼包', '限購禮包', 'Limited Purchase Gift Pack'],
+  UIVIPPrivilege_2: ['观看任意视频，提升尊享等级，解锁永久特权', '觀看任意影片，提升尊享等級，解鎖永久特權', 'Watch any video to upgrade your VIP level and unlock permanent privileges'],
+  UIVIPPrivilege_3: ['【今日已领取】', '【今日已領取】', '[Claimed Today]'],
+  UIVIPPrivilege_4: ['每日奖励', '每日獎勵', 'Daily Reward'],
+  UIVIPPrivilege_n_1: ['专属特权等级', '專屬特權等級', 'Exclusive Privilege Level'],
+  UIVIPPrivilege_n_2: ['还需观看', '還需觀看', 'Still need to watch'],
+  UIVIPPrivilege_n_3: ['次广告，才能领取奖励', '次廣告，才能領取獎勵', 'After watching the advertisement, you can claim the reward'],
+  UIVIPPrivilege_n_4: ['奖励已领取', '獎勵已領取', 'Reward has been claimed'],
+  UIVIPPrivilege_n_5: ['当前尊享等级无法领取该奖励', '目前的尊享等級無法領取此獎勵', 'The current VIP level cannot claim this reward'],
+  UIVIPPrivilege_n_6: ['当前没有尊享等级，无法领取奖励', '目前沒有尊享等級，無法領取獎勵', 'Currently no VIP level, unable to claim rewards'],
+  // r_1, the videos left, r_2, the next level; the code closes with </color></outline>.
+  UIVIPPrivilege_r_1: ['<outline color=black width=3>再看<color=#EDAD3F>', '<outline color=black width=3>再看<color=#EDAD3F>', '<outline color=black width=3>Watch <color=#EDAD3F>'],
+  UIVIPPrivilege_r_2: ['</color>个视频，可升至<color=#EDAD3F>VIP', '</color>部影片，可升至<color=#EDAD3F>VIP', '</color> videos, you can be promoted to <color=#EDAD3F>VIP'],
+  UIVIPPrivilege_r_3: ['已达最高尊享等级', '已達最高尊享等級', 'has reached the highest VIP level'],
+  UIVIPPrivilegepromote_n_1: ['等级', '等級', 'Level'],
+  UIVIPPrivilegepromote_n_2: ['特权', '特權', 'Privilege'],
+};
