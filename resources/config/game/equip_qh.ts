@@ -1,0 +1,17 @@
+import type { StrengthenColumns } from '../../../src/tables/equip_qh_info';
+import { fraction } from '../curve';
+import { rows } from '../rows';
+
+export default rows(
+  25,
+  (level): StrengthenColumns => ({
+    Money: Math.min(50 * level, 1000),
+    Rate: fraction(Math.max(1 - 0.05 * (level - 1), 0.55)),
+    UP_ATK: fraction(0.03 * level),
+    UP_DEF: fraction(0.03 * level),
+    UP_HP: fraction(0.03 * level),
+    UP_ATK_min: 6 * level,
+    UP_DEF_min: 6 * level,
+    UP_HP_min: 24 * level,
+  }),
+);
