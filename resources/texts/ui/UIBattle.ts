@@ -7,7 +7,7 @@ export default {
   UIBattle_5: ['首领将在{0}后狂暴', '首領將在{0}後狂暴', 'The boss will enter a frenzy state after {0}'],
   UIBattle_6: ['怪物加速', '怪物加速', 'Monster Accelerates'],
   UIBattle_7: ['【你打落了首领的宝箱！获得的奖励增加了！】', '【你打落了首領的寶箱！獲得的獎勵增加了！】', "[You've knocked down the BOSS's treasure chest! The rewards obtained are increased!]"],
-  UIBattle_8: ['【你激怒了首领！它的攻击、防御、生命都提升了！】', '【你激怒了首領！牠的攻擊、防禦、生命都提升了！】', '[You have angered the BOSS! Its attack, defense, and health have all increased!]'],
+  UIBattle_8: ['【你激怒了首领！攻击、防御、生命全都提升了！】', '【你激怒了首領！攻擊、防禦、生命全都提升了！】', '[You have angered the BOSS! Its attack, defense, and health have all increased!]'],
   UIBattle_9: ['倍', '倍', 'multiple'],
   UIBattle_10: ['总', '總', 'Total'],
   UIBattle_12: ['炼化妖丹', '煉化妖丹', 'Monster Core Refinement'],

@@ -5,7 +5,7 @@ export default {
   UIRoleProperty_3: ['攻击', '攻擊', 'Attack'],
   UIRoleProperty_4: ['防御', '防禦', 'Defense'],
   UIRoleProperty_5: ['生命', '生命', 'HP'],
-  UIRoleProperty_6: ['高级属性', '進階屬性', 'Advanced'],
+  UIRoleProperty_6: ['高级属性', '高級屬性', 'Advanced'],
   UIRoleProperty_7: ['暴击', '爆擊', 'Critical Strike'],
   UIRoleProperty_8: ['爆伤', '爆傷', 'Critical Damage'],
   UIRoleProperty_9: ['闪避', '閃避', 'Dodge'],
