@@ -34,7 +34,7 @@ export interface NodeProps {
 type AnyComponent = new () => Component;
 type Setting = AnyComponent | readonly [AnyComponent, object];
 export type With = Setting | readonly Setting[];
-export type Child = Node | null | undefined | false | readonly Child[];
+export type Child = Node | null | undefined | false | '' | readonly Child[];
 
 /** Fields of a component that a prefab may set. */
 type Settings<C> = {

@@ -11,7 +11,11 @@ beforeEach(() => {
 });
 
 const listen = (node: Node, through = false) =>
-  game.engine.touches.listen(node, touch => log.push(`${node.name} ${touch.phase}`), { through });
+  game.engine.touches.listen(
+    node,
+    touch => log.push(`${node.name} ${touch.phase}`),
+    () => through,
+  );
 const tap = (x: number, y: number) => {
   game.engine.touches.start(1, { x, y });
   game.engine.touches.end(1, { x, y });

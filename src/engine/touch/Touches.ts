@@ -13,8 +13,8 @@ export interface Touch {
 
 export interface TouchListener {
   handler: (touch: Touch) => void;
-  /** Sees the touch and lets it through to what lies below. */
-  through: boolean;
+  /** Whether it only sees the touch and lets it through to what lies below. */
+  through: () => boolean;
 }
 
 interface Followed {
@@ -32,7 +32,7 @@ export class Touches {
   constructor(private readonly root: Node) {}
 
   /** Called with every touch that begins on the node, until it ends. Answers how to stop listening. */
-  listen(node: Node, handler: (touch: Touch) => void, { through = false } = {}): () => void {
+  listen(node: Node, handler: (touch: Touch) => void, through = () => false): () => void {
     const listener: TouchListener = { handler, through };
     node.touchListeners = [...(node.touchListeners ?? []), listener];
     return () => {
@@ -99,7 +99,7 @@ export class Touches {
     }
     if (!node.touchListeners?.length || !node.contains(point)) return false;
     found.push(node);
-    return node.touchListeners.some(listener => !listener.through);
+    return node.touchListeners.some(listener => !listener.through());
   }
 }
 

@@ -1,35 +1,34 @@
+import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
 import { vell } from '../vell';
-import { Localised } from './Localised';
 
-/** Writes a text of the game on the label beside it: `<Label with={[LanguageLabel, { dataID: 'UIMessage_1' }]} />`. */
-export class LanguageLabel extends Localised {
+/** Words that follow the player's language; stands beside a `Label`. */
+export class LanguageLabel extends Component {
+  /** Key of the text. */
   dataID = '';
-  /** Values for the places marked %{key} in the text. */
+  /** What stands for %{key} in the text. */
   params: { key: string; value: string }[] = [];
 
-  /** The text as it is shown. */
+  /** The text in the player's language; the key itself when there is none. */
   get string(): string {
-    if (!vell.language.hasText(this.dataID)) {
-      vell.log.warn(`[LanguageLabel] 未找到语言标识，使用dataID替换 ${this.dataID}`);
-    }
-    return this.params.reduce(
-      (text, { key, value }) => text.replace(`%{${key}}`, () => value),
-      vell.language.getLangByID(this.dataID),
-    );
+    const text = vell.language.getLangByID(this.dataID);
+    return this.params.reduce((filled, { key, value }) => filled.replace(`%{${key}}`, () => value), text);
   }
 
-  /** Shown with the next refresh. */
+  /** Shown from the next refresh on. */
   setVars(key: string, value: string): void {
-    const known = this.params.filter(param => param.key === key);
-    for (const param of known) param.value = value;
-    if (known.length === 0) this.params = [...this.params, { key, value }];
+    const known = this.params.find(param => param.key === key);
+    if (known) known.value = value;
+    else this.params.push({ key, value });
   }
 
+  override onEnable(): void {
+    this.language();
+  }
+
+  /** Reads the text anew; called when the player has chosen another language. */
   language(): void {
-    if (this.dataID === '') return;
     const label = this.getComponent(Label);
-    if (label) label.text = this.string;
-    else vell.log.warn(`"${this.node.name}" has a text but nothing to write it on`);
+    if (label && this.dataID !== '') label.text = this.string;
   }
 }

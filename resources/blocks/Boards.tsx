@@ -1,0 +1,79 @@
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { TouchArea } from '../../src/engine/touch/TouchArea';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { Words } from './Words';
+
+const kit = 'Texture/Common/kit/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+
+interface TitleProps extends NodeProps {
+  /** Key of the title. */
+  title?: string;
+}
+
+/** The lacquer board with its brass rim: the ground of popups and screens. */
+export const Board = ({ children, ...props }: NodeProps) => (
+  <Sprite picture={`${kit}board`} {...props}>
+    {children}
+  </Sprite>
+);
+
+/** Aged paper: for everything that is read or compared. */
+export const Sheet = ({ children, ...props }: NodeProps) => (
+  <Sprite picture={`${kit}sheet`} {...props}>
+    {children}
+  </Sprite>
+);
+
+/** A dark plate behind a few words or a row. */
+export const Plate = ({ children, ...props }: NodeProps) => (
+  <Sprite picture={`${kit}plate`} {...props}>
+    {children}
+  </Sprite>
+);
+
+/** The red sign with ribbon ends that names a screen. */
+export const Plaque = ({ title, width = 420, children, ...props }: TitleProps) => (
+  <Sprite picture={`${kit}plaque`} size={[width, 98]} {...props}>
+    <Words look="title" fontSize={42} y={6} room={width - 130} k={title} link={title ? undefined : 'title'} />
+    {children}
+  </Sprite>
+);
+
+/** Dims what lies behind and keeps touches from it. */
+export const Shade = (props: NodeProps) => <Sprite picture={`${kit}shade`} edges={all} with={TouchArea} {...props} />;
+
+/** A whole screen that covers its layer; its class comes in `with`. */
+export const Screen = ({ children, ...props }: NodeProps) => (
+  <node size={[750, 1334]} edges={all} {...props}>
+    {children}
+  </node>
+);
+
+/** Closes a popup; found under the link "close". */
+export const CloseButton = (props: NodeProps) => (
+  <ButtonExt link="close" size={[80, 80]} {...props}>
+    <Sprite picture={`${kit}close`} />
+  </ButtonExt>
+);
+
+interface PopupProps extends TitleProps {
+  size: readonly [width: number, height: number];
+  /** Lays a sheet of paper on the board. */
+  paper?: boolean;
+  closable?: boolean;
+}
+
+/** A board in the middle of a dimmed screen, with its name on top and a way out. Children are placed from its middle. */
+export const Popup = ({ title, size, paper = false, closable = true, children, ...screen }: PopupProps) => (
+  <Screen {...screen}>
+    <Shade />
+    <Board size={size} with={TouchArea}>
+      {paper && <Sheet y={-14} size={[size[0] - 52, size[1] - 92]} />}
+      {children}
+      {title && <Plaque title={title} y={size[1] / 2 - 8} />}
+      {closable && <CloseButton x={size[0] / 2 - 18} y={size[1] / 2 - 18} />}
+    </Board>
+  </Screen>
+);

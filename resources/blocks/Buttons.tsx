@@ -1,0 +1,64 @@
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { Words } from './Words';
+
+const kit = 'Texture/Common/kit/';
+
+/**
+ * What a button is for decides its colour: red is the one main action of a screen, jade claims and goes on, gold plays a
+ * video and nothing else, violet leads to side roads, grey is used up.
+ */
+const looks = {
+  red: '#6d1330',
+  jade: '#0c4256',
+  gold: '#8f4520',
+  violet: '#231a5a',
+  grey: '#3a364e',
+} as const;
+
+interface ButtonProps extends NodeProps {
+  look?: keyof typeof looks;
+  /** Key of the caption. */
+  k?: string;
+  text?: string;
+  /** Name under which the caption's label is found, when code changes it. */
+  caption?: string;
+  fontSize?: number;
+  /** Path of a small picture before the caption. */
+  icon?: string;
+}
+
+/** A button with a caption. */
+export function PushButton({ look = 'red', k, text, caption, fontSize, icon, children, ...props }: ButtonProps) {
+  const [width, height] = props.size ?? [220, 92];
+  const letters = fontSize ?? Math.round(height * 0.36);
+  const picture = icon ?? (look === 'gold' ? `${kit}film` : undefined);
+  const iconSize = height * 0.44;
+  const shift = picture ? iconSize * 0.6 : 0;
+  return (
+    <ButtonExt size={[width, height]} {...props}>
+      <Sprite link="ground" picture={`${kit}button_${look}`} size={[width, height]} />
+      {picture && <Sprite picture={picture} size={[iconSize, iconSize]} x={-width / 2 + iconSize * 1.05} y={4} />}
+      <Words
+        link={caption}
+        k={k}
+        text={text}
+        x={shift}
+        y={4}
+        fontSize={letters}
+        room={width - 44 - shift * 2}
+        outline={looks[look]}
+      />
+      {children}
+    </ButtonExt>
+  );
+}
+
+/** A picture that can be pressed. */
+export const IconButton = ({ picture, children, ...props }: NodeProps & { picture: string }) => (
+  <ButtonExt size={[80, 80]} {...props}>
+    <Sprite picture={picture} />
+    {children}
+  </ButtonExt>
+);
