@@ -26,7 +26,8 @@ export default async function work([resources, build]: string[], modules: Module
   const cache = path.join(build, 'cache');
   const rasters = new RasterCache(cache, await drawingFonts(cache));
   const states = new FileStates();
-  const tell = (news: News) => process.send!(news);
+  // Nobody is left to hear a failure to tell: then the packer was stopped.
+  const tell = (news: News) => process.send!(news, () => {});
 
   process.on('message', async ({ source, without }: Order) => {
     const { pictures, skeleton, faults } = await readSource(resources, source, modules.import);

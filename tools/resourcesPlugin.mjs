@@ -1,0 +1,70 @@
+import { cpSync, createReadStream, existsSync } from 'node:fs';
+import path from 'node:path';
+import { openModuleRunner, root } from './moduleRunner.mjs';
+
+const packed = path.join(root, 'build/resources');
+const types = { '.json': 'application/json', '.webp': 'image/webp', '.woff2': 'font/woff2' };
+
+/** Draws what has changed and says what is wrong with it. */
+async function pack() {
+  const modules = await openModuleRunner();
+  try {
+    const { Packer } = await modules.import(path.join(root, 'tools/pack/Packer.ts'));
+    /** @type {import('./pack/Packer').Report} */
+    const report = await new Packer(path.join(root, 'resources'), path.join(root, 'build')).pack();
+    for (const fault of report.faults) console.error(fault);
+    return report;
+  } finally {
+    await modules.close();
+  }
+}
+
+/**
+ * Gives the page the packed resources at `resources/`. While the game is being worked on, changed drawings are drawn again and
+ * the page reloads; a built game gets a copy.
+ * @returns {import('vite').Plugin}
+ */
+export function resourcesPlugin() {
+  /** @type {ReturnType<typeof pack>} */
+  let packing;
+  return {
+    name: 'packed-resources',
+
+    configureServer(server) {
+      packing = pack();
+      const packAgain = async () => {
+        const before = JSON.stringify((await packing).manifest);
+        packing = pack();
+        if (JSON.stringify((await packing).manifest) !== before) server.ws.send({ type: 'full-reload' });
+      };
+      /** @type {NodeJS.Timeout} */
+      let soon;
+      server.watcher.on('all', () => {
+        // Editors write a file in several goes.
+        clearTimeout(soon);
+        soon = setTimeout(packAgain, 50);
+      });
+
+      server.middlewares.use('/resources', async (request, response, next) => {
+        const file = path.join(packed, path.normalize(decodeURI(request.url.split('?')[0])));
+        const type = types[path.extname(file)];
+        if (!type) return next();
+        await packing;
+        if (!existsSync(file)) return next();
+        response.setHeader('Content-Type', type);
+        createReadStream(file).pipe(response);
+      });
+    },
+
+    buildStart() {
+      if (this.environment.mode === 'build') packing = pack();
+    },
+
+    async writeBundle({ dir }) {
+      const { atlases, skeletons } = (await packing).manifest;
+      const files = [...Object.values(atlases).map(it => it.image), ...Object.values(skeletons).map(it => it.data)];
+      for (const file of ['manifest.json', ...files])
+        cpSync(path.join(packed, file), path.join(dir, 'resources', file));
+    },
+  };
+}
