@@ -2,7 +2,7 @@ import type { Pictures } from '../../drawing/Picture';
 import { place } from '../../drawing/paint';
 import { weapons } from '../../drawing/weapons/weapons';
 
-/** Weapons in item slots: `icon_wq_<key>_<quality>`. Blades lean so that they fill the square. */
+/** Weapons in item slots: `weapon_<key>_<quality>`. Blades lean so that they fill the square. */
 const pictures: Pictures = {};
 
 const size = 100;
@@ -16,7 +16,7 @@ for (const [key, weapon] of Object.entries(weapons)) {
   // A blade is shown a little broader than in the hand, or it would be a line at this size.
   const broad = lean === 45 ? 1.25 : 1;
   for (let quality = 1; quality <= 8; quality++) {
-    pictures[`icon_wq_${key}_${quality}`] = () => ({
+    pictures[`weapon_${key}_${quality}`] = () => ({
       width: size,
       height: size,
       box: [-size / 2, -size / 2, size, size],
