@@ -1,0 +1,53 @@
+/** The fifteen spells and the words of their descriptions. */
+export default {
+  daoism_1: ['火符术', '火符術', 'Fire Talisman Technique'],
+  daoism_2: ['灵剑术', '靈劍術', 'Spirit Sword Technique'],
+  daoism_3: ['巨灵拳', '巨靈拳', 'Juling Fist'],
+  daoism_4: ['治愈术', '治癒術', 'Healing Spell'],
+  daoism_5: ['金钟罩', '金鐘罩', 'Golden Bell Shield'],
+  daoism_6: ['替身术', '替身術', 'Substitution Technique'],
+  daoism_7: ['冰墙术', '冰牆術', 'Ice Wall Spell'],
+  daoism_8: ['青藤术', '青藤術', 'Ivy Technique '],
+  daoism_9: ['天残足', '天殘足', 'Tiancan Foot '],
+  daoism_10: ['焚心烈焰', '焚心烈焰', 'Heart-Burning Flames'],
+  daoism_11: ['三千雷步', '三千雷步', 'Three Thousand Thunderbolt Movements'],
+  daoism_12: ['水形幻影', '水形幻影', 'Water Phantom'],
+  daoism_13: ['五雷正法', '五雷正法', 'Five Thunder True Technique'],
+  daoism_14: ['天崩地裂', '天崩地裂', 'Earth-shattering'],
+  daoism_15: ['神龙吐息', '神龍吐息', "Divine Dragon's Breath"],
+
+  // groups
+  daoism_16: ['伤害', '傷害', 'Damage'],
+  daoism_17: ['治疗', '治療', 'Treatment '],
+  daoism_18: ['控制', '控制', 'Control'],
+  daoism_19: ['赐福', '賜福', 'Bestow Blessings'],
+  daoism_20: ['秘术', '秘術', 'Secret Art'],
+
+  // what the spells do
+  daoism_21: ['掷出火符，造成{0}伤害。地上起火{3}秒，每{1}秒造成{2}伤害。', '擲出火符，造成{0}傷害。地上起火{3}秒，每{1}秒造成{2}傷害。', 'Throws a talisman: {0} damage. Then the ground burns for {3} s, {2} every {1} s.'],
+  daoism_22: ['召来{1}把飞剑，每把造成{0}伤害，还能再穿{2}个妖怪。', '召來{1}把飛劍，每把造成{0}傷害，還能再穿{2}個妖怪。', '{1} swords circle, then fly. Each deals {0} damage and passes through {2} more.'],
+  daoism_23: ['{1}只巨拳接连打出，每拳造成{0}伤害，把妖怪推开。', '{1}隻巨拳接連打出，每拳造成{0}傷害，把妖怪推開。', '{1} giant fists, one after the other: {0} damage each, and a shove.'],
+  daoism_24: ['每秒恢复{0}生命，共{1}次。不苦。', '每秒恢復{0}生命，共{1}次。不苦。', 'Heals {0} of your full HP, {1} times, a second apart. Not bitter.'],
+  daoism_25: ['披上护盾，替你挡下生命上限{0}的伤害。', '披上護盾，替你擋下生命上限{0}的傷害。', 'A shield that takes damage worth {0} of your full HP.'],
+  daoism_26: ['纸替身陪你{3}秒：重过{1}生命的一击由它挨，你再恢复{5}次已损生命的{4}。', '紙替身陪你{3}秒：重過{1}生命的一擊由它挨，你再恢復{5}次已損生命的{4}。', 'For {3} s a paper double takes a blow above {1} of your HP, then heals {4} of the loss {5} times.'],
+  daoism_27: ['推出寒浪，造成{0}伤害。尽头立起冰墙{3}秒，有你{2}的生命，替你挨打。', '推出寒浪，造成{0}傷害。盡頭立起冰牆{3}秒，有你{2}的生命，替你挨打。', 'A cold wave: {0} damage. Where it ends, an ice wall with {2} of your HP takes hits for {3} s.'],
+  daoism_28: ['甩出青藤，造成{0}伤害。落地生根{4}秒：每秒{2}伤害，每{1}秒{6}一次。', '甩出青藤，造成{0}傷害。落地生根{4}秒：每秒{2}傷害，每{1}秒{6}一次。', 'A vine lashes for {0} damage and takes root for {4} s: {2} a second, {6} every {1} s.'],
+  daoism_29: ['{1}座山落在妖怪头上，山脚先着地。每座造成{0}伤害，{4}几率{5}。', '{1}座山落在妖怪頭上，山腳先著地。每座造成{0}傷害，{4}機率{5}。', '{1} mountains land on demons, foot first: {0} damage each, {4} chance of {5}.'],
+  daoism_30: ['{5}{1}秒：攻速+{0}，移速+{6}，近战命中有{2}几率{4}。', '{5}{1}秒：攻速+{0}，移速+{6}，近戰命中有{2}機率{4}。', '{5} for {1} s: attacks {0} and steps {6} faster. Melee hits have a {2} chance of {4}.'],
+  daoism_31: ['{3}{1}秒：充能效率+{0}，格挡+{2}，每{4}秒{5}一次。', '{3}{1}秒：充能效率+{0}，格擋+{2}，每{4}秒{5}一次。', '{3} for {1} s: Charge +{0}, Block +{2}, and a {5} every {4} s.'],
+  daoism_32: ['闪避+{0}，持续{1}秒。施放时和每次闪开时触发{5}，共{3}次。', '閃避+{0}，持續{1}秒。施放時和每次閃開時觸發{5}，共{3}次。', 'Dodge +{0} for {1} s. {5} when cast and at each dodge, {3} times in all.'],
+  daoism_33: ['身前落雷{6}次，每次造成{0}伤害，{3}几率{4}。', '身前落雷{6}次，每次造成{0}傷害，{3}機率{4}。', 'Lightning strikes {6} times right in front of you: {0} damage each, {3} chance of {4}.'],
+  daoism_34: ['劈开地面，造成{0}伤害。裂口留下{3}{4}秒，踩进去就是{5}。', '劈開地面，造成{0}傷害。裂口留下{3}{4}秒，踩進去就是{5}。', 'Splits the ground: {0} damage. A {3} stays for {4} s. Whoever steps in is in the {5}.'],
+  daoism_35: ['龙息喷吐{3}秒，每{2}秒造成{0}伤害。地面再烧{6}秒，每{4}秒{5}伤害。', '龍息噴吐{3}秒，每{2}秒造成{0}傷害。地面再燒{6}秒，每{4}秒{5}傷害。', 'A dragon breathes for {3} s, {0} every {2} s. The ground burns for {6} s, {5} every {4} s.'],
+
+  // states named in the descriptions
+  daoism_36: ['缠绕', '纏繞', 'Wrap'],
+  daoism_37: ['眩晕', '暈眩', 'Vertigo'],
+  daoism_38: ['灼烧', '灼燒', 'Burning'],
+  daoism_39: ['焰翼', '焰翼', 'Flame Wings'],
+  daoism_40: ['雷行', '雷行', 'Thunder Dash'],
+  daoism_41: ['雷闪', '雷閃', 'Thunder Flash'],
+  daoism_42: ['水影霜', '水影霜', 'Water Shadow Frost'],
+  daoism_43: ['泥潭', '泥潭', 'Quagmire'],
+  daoism_44: ['泥沼', '泥沼', 'Mire'],
+};
