@@ -116,6 +116,7 @@ export function startHeadless({
       pathOf: stem => `${stem}_en`,
       setLanguage() {},
     },
+    config: { loadingTimeoutGui: 1000, localDataKey: '', localDataIv: '', giftCodeListAddress: '' },
     log: { info: log, warn: log, error: log },
     audio: {
       playEffect: path => void seen.sounds.push(path),
@@ -140,6 +141,7 @@ export function startHeadless({
       has: id => open.has(id),
       get: () => null,
       remove: id => void open.delete(id),
+      clear: () => open.clear(),
       toast: text => void seen.toasts.push(text),
     },
   });

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
 import { vell } from '../vell';
+import { Localised } from './Localised';
 
 /** Words that follow the player's language; stands beside a `Label`. */
-export class LanguageLabel extends Component {
+export class LanguageLabel extends Localised {
   /** Key of the text. */
   dataID = '';
   /** What stands for %{key} in the text. */
@@ -11,7 +11,9 @@ export class LanguageLabel extends Component {
 
   /** The text in the player's language; the key itself when there is none. */
   get string(): string {
-    const text = vell.language.getLangByID(this.dataID);
+    const { dataID } = this;
+    if (!vell.language.hasText(dataID)) vell.log.warn(`[LanguageLabel] 未找到语言标识，使用dataID替换 ${dataID}`);
+    const text = vell.language.getLangByID(dataID);
     return this.params.reduce((filled, { key, value }) => filled.replace(`%{${key}}`, () => value), text);
   }
 
@@ -19,14 +21,9 @@ export class LanguageLabel extends Component {
   setVars(key: string, value: string): void {
     const known = this.params.find(param => param.key === key);
     if (known) known.value = value;
-    else this.params.push({ key, value });
+    else this.params = [...this.params, { key, value }];
   }
 
-  override onEnable(): void {
-    this.language();
-  }
-
-  /** Reads the text anew; called when the player has chosen another language. */
   language(): void {
     const label = this.getComponent(Label);
     if (label && this.dataID !== '') label.text = this.string;

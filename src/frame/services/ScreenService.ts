@@ -21,6 +21,8 @@ export interface ScreenService {
   /** The node of an open screen, else null. */
   get(id: UIID): Node | null;
   remove(id: UIID, destroy?: boolean): void;
+  /** Closes every screen. */
+  clear(destroy?: boolean): void;
   /** A short notice on top of everything but the tutorials. */
   toast(text: string): void;
 }

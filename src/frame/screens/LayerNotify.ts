@@ -1,0 +1,50 @@
+import type { Node } from '../../engine/Node';
+import { vell } from '../vell';
+import { ToastItem } from './ToastItem';
+
+/** As many notices can be read at once. */
+const TOASTS = 3;
+
+/** Short notices, and the sign that something is loading. */
+export class LayerNotify {
+  /** The notices on the screen, the oldest first. */
+  private readonly toasts: Node[] = [];
+  private waitNode: Node | null = null;
+
+  constructor(readonly node: Node) {}
+
+  toast(text: string): void {
+    const toast = vell.res.makeNow('common/prefab/notify');
+    if (!toast) {
+      vell.log.warn('notify prefab is null');
+      return;
+    }
+    this.toasts.push(this.node.add(toast));
+    toast.getComponent(ToastItem)!.show(text, () => this.toasts.splice(this.toasts.indexOf(toast), 1));
+    if (this.toasts.length > TOASTS) this.toasts.shift()!.destroy();
+    // Older ones make room above.
+    this.toasts.forEach((shown, i) => {
+      shown.getComponent(ToastItem)!.place = this.toasts.length - 1 - i;
+    });
+  }
+
+  /** Shows the sign if something takes longer than this; the answer is to be called when it has come. */
+  waitFor(seconds: number): () => void {
+    const overdue = () => this.waitOpen();
+    vell.timer.scheduleOnce(overdue, seconds, 'real');
+    return () => {
+      vell.timer.unschedule(overdue);
+      this.waitClose();
+    };
+  }
+
+  /** There is one sign for everybody; while it is there no touch reaches the game. */
+  waitOpen(): void {
+    this.waitNode ??= vell.res.makeNow('common/prefab/wait');
+    if (this.waitNode && !this.waitNode.parent) this.node.add(this.waitNode);
+  }
+
+  waitClose(): void {
+    this.waitNode?.detach();
+  }
+}
