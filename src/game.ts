@@ -7,9 +7,15 @@ import { Random } from './engine/services/Random';
 import { Timers } from './engine/services/Timers';
 import { Label } from './engine/visuals/Label';
 import { TextMeasure } from './engine/visuals/TextMeasure';
+import { AudioManager } from './frame/audio/AudioManager';
+import type { Speakers } from './frame/audio/Speakers';
+import { LanguageManager } from './frame/language/LanguageManager';
 import type { HostBridge } from './frame/platform/HostBridge';
+import { EffectSingleCase } from './frame/pools/EffectSingleCase';
 import type { DeviceStore } from './frame/saving/DeviceStore';
-import type { AudioService } from './frame/services/AudioService';
+import { StorageManager } from './frame/saving/StorageManager';
+import { StorageSecuritySimple } from './frame/saving/StorageSecuritySimple';
+import { LayerManager } from './frame/screens/LayerManager';
 import type { Config } from './frame/services/Config';
 import type { Log } from './frame/services/Log';
 import type { Services } from './frame/services/Services';
@@ -24,7 +30,7 @@ export interface Platform {
   seed: number;
   store: DeviceStore;
   host: HostBridge;
-  audio: AudioService;
+  speakers: Speakers;
   log: Log;
   config: Config;
   measure?: TextMeasure;
@@ -47,9 +53,18 @@ export class Game {
       timer: new Timers(this.engine),
       random: new Random(platform.seed),
       game: this.engine.time,
-      audio: platform.audio,
+      storage: new StorageManager(
+        platform.store,
+        new StorageSecuritySimple(platform.config.localDataKey + platform.config.localDataIv),
+      ),
+      audio: new AudioManager(platform.speakers),
       log: platform.log,
       config: platform.config,
+      host: platform.host,
+      res: Resources.running,
+      language: new LanguageManager(),
+      pool: new EffectSingleCase(),
+      gui: new LayerManager(this.root),
     });
   }
 

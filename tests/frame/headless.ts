@@ -5,7 +5,10 @@ import { type JsonTable, JsonTables } from '../../src/engine/services/JsonTables
 import { MessageBus } from '../../src/engine/services/MessageBus';
 import { Random } from '../../src/engine/services/Random';
 import { Timers } from '../../src/engine/services/Timers';
+import { AudioManager } from '../../src/frame/audio/AudioManager';
+import { SilentSpeakers } from '../../src/frame/audio/SilentSpeakers';
 import { FakeHost } from '../../src/frame/platform/FakeHost';
+import { EffectSingleCase } from '../../src/frame/pools/EffectSingleCase';
 import { SaveManager } from '../../src/frame/saving/SaveManager';
 import { StorageManager } from '../../src/frame/saving/StorageManager';
 import { UIID } from '../../src/frame/screens/UIID';
@@ -69,7 +72,7 @@ export function startHeadless({
     events: message.sent,
     toasts: [] as string[],
     logs: [] as string[],
-    sounds: [] as string[],
+    speakers: new SilentSpeakers(),
     /** Opened screens with what they were given. */
     opened: [] as { screen: string; params: any; callbacks: ScreenCallbacks }[],
     /** How many videos were counted as watched. */
@@ -118,19 +121,8 @@ export function startHeadless({
     },
     config: { loadingTimeoutGui: 1000, localDataKey: '', localDataIv: '', giftCodeListAddress: '' },
     log: { info: log, warn: log, error: log },
-    audio: {
-      playEffect: path => void seen.sounds.push(path),
-      playMusicLoop: path => void seen.sounds.push(path),
-      stopEffect() {},
-      stopMusic() {},
-      pauseAll() {},
-      resumeAll() {},
-      playingMusicName: '',
-      musicVolume: 1,
-      effectVolume: 1,
-      musicOn: true,
-      effectOn: true,
-    },
+    audio: new AudioManager(seen.speakers),
+    pool: new EffectSingleCase(),
     gui: {
       open(id, params, callbacks = {}) {
         if (open.has(id)) return;

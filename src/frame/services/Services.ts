@@ -3,13 +3,13 @@ import type { MessageBus } from '../../engine/services/MessageBus';
 import type { Random } from '../../engine/services/Random';
 import type { Timers } from '../../engine/services/Timers';
 import type { TimeScale } from '../../engine/time/TimeScale';
+import type { AudioManager } from '../audio/AudioManager';
 import type { HostBridge } from '../platform/HostBridge';
 import type { VideoLedger } from '../platform/VideoLedger';
-import type { AudioService } from './AudioService';
+import type { EffectSingleCase } from '../pools/EffectSingleCase';
 import type { Config } from './Config';
 import type { LanguageService } from './LanguageService';
 import type { Log } from './Log';
-import type { PoolService } from './PoolService';
 import type { ScreenService } from './ScreenService';
 import type { StorageService } from './StorageService';
 
@@ -21,10 +21,10 @@ export interface Services {
   message: MessageBus;
   timer: Timers;
   storage: StorageService;
-  audio: AudioService;
+  audio: AudioManager;
   language: LanguageService;
   /** Effects, used over and over. */
-  pool: PoolService;
+  pool: EffectSingleCase;
   /** How fast game time runs. */
   game: TimeScale;
   /** Chance in the rules. */

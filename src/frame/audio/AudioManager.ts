@@ -1,0 +1,86 @@
+import { AudioEffectPool } from './AudioEffectPool';
+import type { Sound, Speakers } from './Speakers';
+
+/** Music and sound effects, by path. */
+export class AudioManager {
+  private readonly effects: AudioEffectPool;
+  private music: Sound | null = null;
+  /** The music of the moment, also while music is switched off. */
+  private musicPath = '';
+  private loudness = 1;
+  private on = true;
+
+  constructor(private readonly speakers: Speakers) {
+    this.effects = new AudioEffectPool(speakers);
+  }
+
+  playEffect(path: string): void {
+    this.effects.load(path);
+  }
+
+  stopEffect(): void {
+    this.effects.putAll();
+  }
+
+  /** Takes the place of the music before. */
+  playMusicLoop(path: string): void {
+    this.music?.stop();
+    this.musicPath = path;
+    this.music =
+      path !== '' && this.on ? this.speakers.play(path, { volume: this.loudness, loop: true }, () => {}) : null;
+  }
+
+  stopMusic(): void {
+    this.playMusicLoop('');
+  }
+
+  /** The name of the music that is heard, without its folder; "" in silence. */
+  get playingMusicName(): string {
+    return this.music ? this.musicPath.slice(this.musicPath.lastIndexOf('/') + 1) : '';
+  }
+
+  get musicOn(): boolean {
+    return this.on;
+  }
+  set musicOn(on: boolean) {
+    if (on === this.on) return;
+    this.on = on;
+    this.playMusicLoop(this.musicPath);
+  }
+
+  /** 0 to 1. */
+  get musicVolume(): number {
+    return this.loudness;
+  }
+  set musicVolume(volume: number) {
+    this.loudness = volume;
+    if (this.music) this.music.volume = volume;
+  }
+
+  get effectOn(): boolean {
+    return this.effects.switch;
+  }
+  set effectOn(on: boolean) {
+    this.effects.switch = on;
+  }
+
+  get effectVolume(): number {
+    return this.effects.volume;
+  }
+  set effectVolume(volume: number) {
+    this.effects.volume = volume;
+  }
+
+  pauseAll(): void {
+    this.pause(true);
+  }
+
+  resumeAll(): void {
+    this.pause(false);
+  }
+
+  private pause(paused: boolean): void {
+    this.effects.paused = paused;
+    if (this.music) this.music.paused = paused;
+  }
+}
