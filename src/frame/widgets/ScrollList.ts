@@ -1,0 +1,100 @@
+import { ScrollView } from '../../engine/controls/ScrollView';
+import type { Node } from '../../engine/Node';
+import { ScrollListItem } from './ScrollListItem';
+
+export const SCROLL_HORIZONTAL = 1;
+export const SCROLL_VERTICAL = 2;
+
+/** Free space before the first row, after the last one, and between two. */
+type Gaps = readonly [head: number, tail: number, between: number];
+
+/**
+ * A list as long as you like with no more rows than can be seen, and two: the row that leaves at one end shows the next datum
+ * at the other.
+ */
+export class ScrollList extends ScrollView {
+  /** Makes one row; its node carries a `ScrollListItem`. */
+  itemPrefab: (() => Node) | null = null;
+
+  private readonly rows: Node[] = [];
+  /** Which datum each row shows. */
+  private shown: number[] = [];
+  private data: readonly unknown[] = [];
+  private gaps: Gaps = [0, 0, 0];
+  private param: unknown;
+
+  /** Shows other data; the place to which the list was scrolled stays. */
+  setDataList(data: readonly unknown[], direction = SCROLL_VERTICAL, gaps: Gaps = [0, 0, 0], param?: unknown): void {
+    this.data = data;
+    this.gaps = gaps;
+    this.param = param;
+    this.shown = [];
+    this.direction = direction === SCROLL_VERTICAL ? 'vertical' : 'horizontal';
+    while (this.rows.length === 0 || this.rows.length < this.rowsInUse) this.rows.push(this.makeRow());
+    this.rows.forEach((row, i) => {
+      row.active = i < this.rowsInUse;
+    });
+    const [head, tail, between] = gaps;
+    this.content[this.side] = this.rowSize * data.length + head + tail + between * Math.max(0, data.length - 1);
+    this.offset = Math.min(this.offset, this.end);
+  }
+
+  /** Scrolls until a row stands third from the top, or as near to that as the ends of the list allow. */
+  scroll2Index(index: number): void {
+    const whole = Math.floor(this.node[this.side] / this.rowSize);
+    const { length } = this.data;
+    const last = length - this.rowsInUse + 2;
+    let first = Math.min(index - 2, last);
+    if (length <= whole + 1) first = index > 1 ? 1 : 0;
+    if (index < Math.floor(whole / 2) + 1) first = 0;
+    this.scrollTo(this.edgeOf(Math.max(0, first)), 0.1);
+  }
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    this.onScroll(() => this.fillWindow());
+  }
+
+  /** Brings the rows to the data that can be seen now, however far the list has moved. */
+  private fillWindow(): void {
+    const { gaps, data, param } = this;
+    if (data.length === 0) return;
+    const { rowsInUse } = this;
+    const reached = Math.floor((this.offset - gaps[0]) / (this.rowSize + gaps[2]));
+    const first = Math.min(Math.max(0, reached), data.length - rowsInUse);
+    for (let i = first; i < first + rowsInUse; i++) {
+      const row = i % rowsInUse;
+      if (this.shown[row] === i) continue;
+      this.shown[row] = i;
+      this.place(this.rows[row], i);
+      this.rows[row].getComponent(ScrollListItem)?.onItemRender(data[i], param);
+    }
+  }
+
+  private place(row: Node, index: number): void {
+    const { content } = this;
+    const middle = this.edgeOf(index) + this.rowSize / 2;
+    if (this.direction === 'vertical') row.position = { x: 0, y: (1 - content.anchor.y) * content.height - middle };
+    else row.position = { x: middle - content.anchor.x * content.width, y: 0 };
+  }
+
+  private edgeOf(index: number): number {
+    return index * (this.rowSize + this.gaps[2]) + this.gaps[0];
+  }
+
+  private makeRow(): Node {
+    return this.content.add(this.itemPrefab!());
+  }
+
+  private get side(): 'width' | 'height' {
+    return this.direction === 'vertical' ? 'height' : 'width';
+  }
+
+  private get rowSize(): number {
+    return this.rows[0][this.side];
+  }
+
+  private get rowsInUse(): number {
+    return Math.min(this.data.length, Math.floor(this.node[this.side] / this.rowSize) + 2);
+  }
+}
