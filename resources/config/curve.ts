@@ -7,8 +7,8 @@ export const steady = (points: Points) => through(points, (from, to, share) => f
 /** From point to point the value rises by the same share each step, as hit points and damage do. */
 export const compound = (points: Points) => through(points, (from, to, share) => from * (to / from) ** share);
 
-/** Shares read well in the tables with three digits. */
-export const fraction = (value: number) => Math.round(value * 1000) / 1000;
+/** A share without the noise of binary fractions, to a hundredth of a percent. */
+export const fraction = (value: number) => Math.round(value * 10000) / 10000;
 
 /** Large whole numbers are easier to compare with three digits that count: 23,416 becomes 23,400. */
 export function plain(value: number): number {
