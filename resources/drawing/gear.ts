@@ -1,16 +1,4 @@
-import {
-  clip,
-  fill,
-  glow,
-  ink,
-  line,
-  linear,
-  type Material,
-  type MaterialName,
-  material,
-  paint,
-  place,
-} from './paint';
+import { clip, fill, glow, ink, line, linear, type Material, type MaterialName, material, paint, place } from './paint';
 
 /** The six pieces of equipment in twenty tiers: one cut for each slot, in the cloth, metal and pattern of the tier. */
 

@@ -1,7 +1,5 @@
-import { type IconLook, icon } from './icons';
 import { fill, glow, ink, line, type Material, type MaterialName, oval, paint, place } from './paint';
 import { coin } from './weapons/Weapon';
-import { weapons } from './weapons/weapons';
 
 /**
  * The words of the picture language: skills, states and items are put together from these. Each is drawn around 0,0 and
@@ -23,10 +21,14 @@ const tongue =
 /** A flame of three colours, from outside to inside. */
 export function flame(colours: readonly [string, string, string] = ['#e8283a', '#ff8a2a', '#ffe26a']): string {
   const layer = (scale: number, colour: string) => place(1, 44 - 44 * scale, 0, scale, fill(tongue, colour));
-  return (
+  return place(
+    0,
+    8,
+    0,
+    0.9,
     `<path d="${tongue}" fill="${colours[0]}" stroke="${ink}" stroke-width="${outline * 2}" stroke-linejoin="round" paint-order="stroke"/>` +
-    layer(0.74, colours[1]) +
-    layer(0.42, colours[2])
+      layer(0.74, colours[1]) +
+      layer(0.42, colours[2]),
   );
 }
 export const spiritFlame = () => flame(['#2a5fd0', '#4fb4ff', '#d9fbff']);
@@ -123,8 +125,10 @@ export const wing = (of: Tone = 'white') =>
   ) + line('M-28,24C-22,0 2,-20 28,-26M-14,20C-8,6 6,-4 20,-8', 3, '#a9a3d6', 0.9);
 
 export const feather = (of: Tone = 'white') =>
-  solid('M-32,46L-28,30C-34,-8 0,-42 42,-48C44,-12 24,22 -16,32L-26,48Z', of) +
-  line('M-26,40C-10,10 10,-16 32,-38', 3, '#a9a3d6', 0.9);
+  solid(
+    'M-36,48L-31,32C-40,-2 -6,-40 46,-50C46,-36 42,-26 35,-17L21,-18L29,-8C22,2 12,11 0,17L-10,10L-8,22L-18,28L-29,48Z',
+    of,
+  ) + line('M-30,40C-14,12 8,-14 34,-40', 3, '#a9a3d6', 0.9);
 
 export const boot = (of: Tone = 'dark') =>
   solid('M-26,-44H10V-4C22,2 42,6 42,26V38H-28Z', of) +
@@ -179,6 +183,14 @@ export const paperDoll = () =>
   line('M-6,-37v4M6,-37v4M-3,-28H3', 3.4, ink) +
   line('M-8,-12H8M0,-12V14M-7,2H7', 4, '#c42a35');
 
+/** A small Taoist in a wide robe, without a face: a double, a shadow, a target. */
+export const person = (of: Tone = 'saffron') =>
+  solid(
+    'M0,-50C7,-50 9,-43 5,-40C17,-36 18,-20 9,-14C24,-11 32,4 39,18L23,23L18,12L25,46H-25L-18,12L-23,23L-39,18C-32,4 -24,-11 -9,-14C-18,-20 -17,-36 -5,-40C-9,-43 -7,-50 0,-50Z',
+    of,
+    line('M-8,-12L4,8M8,-12L-2,4M-19,14H19', 3, '#fff', 0.6),
+  );
+
 /** A fist that comes towards you. */
 export const fist = (of: Tone = 'skin') =>
   solid(
@@ -214,13 +226,13 @@ export const bell = (of: Tone = 'gold') =>
   ) +
   line('M-36,24C-12,30 12,30 36,24M-28,-12C-10,-7 10,-7 28,-12', 3.6, '#a65a22', 0.8);
 
-export const web = () => icon('spider-web', 'white');
+export const snowflake = () => {
+  const arm = 'M0,0V-46M0,-28L-12,-40M0,-28L12,-40M0,-14L-9,-23M0,-14L9,-23';
+  const arms = (width: number, colour: string) =>
+    [0, 60, 120, 180, 240, 300].map(turn => place(0, 0, turn, 1, line(arm, width, colour))).join('');
+  return arms(15, ink) + arms(7, '#7fd0ff') + arms(2.6, '#ffffff');
+};
 
-/** A thing in its own 512 box from a silhouette, brought to the size of a motif. */
-export const silhouetted = (name: string, of: Tone, look: IconLook = {}) =>
-  place(0, 0, 0, 0.178, place(-256, -256, 0, 1, icon(name, of, look)));
-
-export const snowflake = () => silhouetted('snowflake-1', 'blue');
 export const spiderWeb = () => {
   const threads = 'M0,0L0,-48M0,0L42,-26M0,0L44,24M0,0L0,48M0,0L-42,26M0,0L-44,-24';
   const rings = [16, 30, 43]
@@ -240,21 +252,81 @@ export const plus = (of: Tone = 'jade') => solid('M-15,-44H15V-15H44V15H15V44H-1
 
 export const cash = () => coin(45);
 
-/** One of the weapons, grip and all, turned into the picture. */
-export function weapon(key: number, quality = 1, turn = 42): string {
-  const [left, top, right, bottom] = weapons[key].reach;
-  const scale = 108 / Math.max(bottom - top, right - left);
-  return place(
-    0,
-    0,
-    turn,
-    scale,
-    place(-(left + right) / 2, -(top + bottom) / 2, 0, 1, weapons[key].draw(quality, true)),
-  );
-}
-
 /** Three strokes of speed behind something that moves to the right. */
 export const speedLines = (colour = '#d9fbff') =>
   line('M-46,-24H-10M-50,0H-18M-46,24H-6', 11, ink) + line('M-46,-24H-10M-50,0H-18M-46,24H-6', 5, colour);
+
+/** Bottle gourd, stopper up. */
+export const gourd = (of: Tone = 'violet') =>
+  solid('M-7,-49H7V-36H-7Z', 'leather') +
+  solid(
+    'M-9,-38H9C24,-32 24,-12 10,-6C34,0 42,22 30,36C18,50 -18,50 -30,36C-42,22 -34,0 -10,-6C-24,-12 -24,-32 -9,-38Z',
+    of,
+    oval(-16, 18, 5, 11, '#fff', 0.6),
+  ) +
+  line('M-12,-6H12', 9, ink) +
+  line('M-12,-6H12', 4.6, '#f0b940');
+
+export const lotus = (of: Tone = 'pink') => {
+  const petal = (turn: number, length: number) =>
+    place(0, 34, turn, length, solid('M0,0C-20,-18 -18,-48 0,-74C18,-48 20,-18 0,0Z', of));
+  return petal(-62, 0.72) + petal(62, 0.72) + petal(-32, 0.95) + petal(32, 0.95) + petal(0, 1);
+};
+
+/** A crack that opens in the ground. */
+export const crack = (light = '#ffb03a') => {
+  const path = 'M-50,-8L-26,-16L-12,4L6,-12L20,8L34,-4L50,4L34,14L22,24L8,8L-10,26L-28,4Z';
+  return (
+    `<path d="${path}" fill="${ink}" stroke="${ink}" stroke-width="9" stroke-linejoin="round"/>` +
+    fill(path, light) +
+    place(0, 4, 0, 0.6, fill(path, '#fff3b0'))
+  );
+};
+
+/** Two tiles of an old wall, seen from the front. */
+export const wall = (of: Tone = 'blue') =>
+  solid(
+    'M-44,44V-20L-30,-36L-16,-18V44ZM-18,44V-34L0,-50L18,-34V44ZM16,44V-16L32,-32L45,-14V44Z',
+    of,
+    line('M-36,-10V30M-6,-24V34M26,-6V30', 4, '#fff', 0.7),
+  );
+
+export const antlerHorn = (of: Tone = 'horn') =>
+  solid(
+    'M-34,44C-44,4 -14,-34 40,-48C30,-20 14,4 6,44Z',
+    of,
+    line('M-30,24C-16,28 -4,28 8,24M-28,4C-14,10 0,10 14,4M-16,-14C-4,-8 8,-8 22,-16', 3.4, '#7c5560', 0.7),
+  );
+
+export const bat = (of: Tone = 'purple') =>
+  solid(
+    'M0,-14L7,-26L12,-14C24,-30 40,-28 49,-18C42,-14 42,-4 44,6C34,0 28,6 26,14C18,10 6,14 0,28C-6,14 -18,10 -26,14C-28,6 -34,0 -44,6C-42,-4 -42,-14 -49,-18C-40,-28 -24,-30 -12,-14L-7,-26Z',
+    of,
+  ) + fill('M-8,-4l6,3l-5,3zM8,-4l-6,3l5,3z', '#ffe14a');
+
+export const umbrella = (of: Tone = 'red') =>
+  line('M0,-30V34C0,46 14,46 14,36', 11, ink) +
+  line('M0,-30V34C0,46 14,46 14,36', 5, '#b9774a') +
+  solid(
+    'M0,-46C30,-42 48,-20 49,4C42,-4 34,-4 28,4C20,-6 8,-6 0,4C-8,-6 -20,-6 -28,4C-34,-4 -42,-4 -49,4C-48,-20 -30,-42 0,-46Z',
+    of,
+    line('M0,-44V2M-2,-44C-16,-30 -24,-14 -28,2M2,-44C16,-30 24,-14 28,2', 3, '#561030', 0.6),
+  );
+
+/** A shoot that winds around whatever stands there. */
+export const vine = (of: Tone = 'green') => {
+  const stem = 'M-34,48C-44,10 34,28 28,-2C22,-24 -30,-8 -28,-30C-26,-46 0,-50 14,-40';
+  const leaf = (x: number, y: number, turn: number, scale: number) =>
+    place(x, y, turn, scale, solid('M0,0C4,-16 20,-22 34,-18C32,-2 18,8 0,0Z', of));
+  return (
+    line(stem, 18, ink) +
+    line(stem, 9, '#2f9a5a') +
+    line(stem, 3, '#b8f08a', 0.8) +
+    leaf(-30, 22, -150, 0.95) +
+    leaf(27, 6, -20, 0.85) +
+    leaf(-27, -22, -175, 0.8) +
+    leaf(12, -40, -12, 0.9)
+  );
+};
 
 export const shine = (colour = '#ffe58a', opacity = 0.7) => glow(0, 0, 60, colour, opacity);

@@ -2,6 +2,9 @@ import { ink, linear } from './paint';
 
 /** Words inside pictures: seals, badges and headlines that are drawn with the picture and not set by the screen. */
 
+/** Pictures with words exist once for each language. */
+export type Language = 'zh' | 'zh_tw' | 'en';
+
 export const fonts = {
   /** Brush letters for titles and seals; they lack many traditional characters. */
   brush: 'Ma Shan Zheng',

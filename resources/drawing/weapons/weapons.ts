@@ -1,3 +1,4 @@
+import { place } from '../paint';
 import { axes } from './axes';
 import { bells } from './bells';
 import { orbs } from './orbs';
@@ -27,3 +28,22 @@ export const weapons: Record<number, Weapon> = {
   17: orbs.droolOrb,
   18: orbs.agarwoodOrb,
 };
+
+/** A weapon as it lies in a slot, 100 across around 0,0: blades lean from corner to corner. */
+export function weaponIcon(key: number, quality = 1): string {
+  const { reach, draw } = weapons[key];
+  const [left, top, right, bottom] = reach;
+  const [width, height] = [right - left, bottom - top];
+  const isBlade = key < 10;
+  const lean = isBlade ? 45 : 8;
+  const scale = isBlade ? 100 / ((width * 0.45 + height) / Math.SQRT2) : 98 / Math.max(width, height);
+  // A blade is shown a little broader than in the hand, or it would be a line at this size.
+  const broad = isBlade ? 1.25 : 1;
+  return place(
+    0,
+    0,
+    lean,
+    [scale * broad, scale],
+    place(-(left + right) / 2, -(top + bottom) / 2, 0, 1, draw(quality, true)),
+  );
+}

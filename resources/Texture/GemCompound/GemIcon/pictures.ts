@@ -1,4 +1,5 @@
 import { type GemName, jade } from '../../../drawing/gems';
+import { iconPicture } from '../../../drawing/iconPicture';
 import type { Pictures } from '../../../drawing/Picture';
 
 /** The fifteen jades by the prefix of their icons, each in eight qualities. */
@@ -24,12 +25,7 @@ const pictures: Pictures = {};
 
 for (const [prefix, gem] of Object.entries(kinds)) {
   for (let quality = 1; quality <= 8; quality++) {
-    pictures[`${prefix}_icon_${quality}`] = () => ({
-      width: 100,
-      height: 100,
-      box: [-50, -50, 100, 100],
-      svg: jade(gem, quality),
-    });
+    pictures[`${prefix}_icon_${quality}`] = () => iconPicture(jade(gem, quality), 50);
   }
 }
 
