@@ -4,7 +4,7 @@ import { Packer } from './pack/Packer';
 /** Draws everything under `resources/` that has changed: npm run pack */
 export default async function pack() {
   const start = performance.now();
-  const { manifest, faults, drawn } = await new Packer(path.resolve('resources'), path.resolve('build')).pack();
+  const { manifest, faults, drawn } = await new Packer(path.resolve()).pack();
   for (const fault of faults) console.error(fault);
   const [pictures, figures, sheets] = [manifest.pictures, manifest.skeletons, manifest.atlases].map(
     it => Object.keys(it).length,

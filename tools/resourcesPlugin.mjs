@@ -11,7 +11,7 @@ async function pack() {
   try {
     const { Packer } = await modules.import(path.join(root, 'tools/pack/Packer.ts'));
     /** @type {import('./pack/Packer').Report} */
-    const report = await new Packer(path.join(root, 'resources'), path.join(root, 'build')).pack();
+    const report = await new Packer(root).pack();
     for (const fault of report.faults) console.error(fault);
     return report;
   } finally {
@@ -61,8 +61,9 @@ export function resourcesPlugin() {
     },
 
     async writeBundle({ dir }) {
-      const { atlases, skeletons } = (await packing).manifest;
-      const files = [...Object.values(atlases).map(it => it.image), ...Object.values(skeletons).map(it => it.data)];
+      const { atlases, skeletons, fonts } = (await packing).manifest;
+      const data = [...Object.values(skeletons), ...Object.values(fonts).flat()].map(it => it.data);
+      const files = [...Object.values(atlases).map(it => it.image), ...data];
       for (const file of ['manifest.json', ...files])
         cpSync(path.join(packed, file), path.join(dir, 'resources', file));
     },

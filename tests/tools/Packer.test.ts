@@ -3,6 +3,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { charactersOf } from '../../tools/fonts/charactersOf';
+import { convertFont } from '../../tools/fonts/convertFont';
 import { Packer, type Report } from '../../tools/pack/Packer';
 
 const project = mkdtempSync(path.join(tmpdir(), 'packer-'));
@@ -10,7 +12,7 @@ const write = (file: string, text: string) => {
   mkdirSync(path.dirname(path.join(project, file)), { recursive: true });
   writeFileSync(path.join(project, file), text);
 };
-const pack = () => new Packer(path.join(project, 'resources'), path.join(project, 'build')).pack();
+const pack = () => new Packer(project).pack();
 const square = (color: string) => `<rect x="20" y="10" width="40" height="30" fill="${color}"/>`;
 
 /** What the game would show at a place of a picture, in design units from its top left: red, green, blue, alpha, each 0 or 1. */
@@ -55,6 +57,11 @@ describe('the packer', () => {
        });`,
     );
     write('resources/spine/Role/shared.ts', 'export const length = 3;');
+    write(
+      'resources/config/game/Language.ts',
+      `export default { a: { zh: '斩妖狻', zh_tw: '斬妖，', en: 'Slay ሀ' } };`,
+    );
+    write('src/clock.ts', `export const unit = '时';`);
     first = await pack();
   }, 60_000);
   afterAll(() => rmSync(project, { recursive: true }));
@@ -99,9 +106,32 @@ describe('the packer', () => {
     expect(atlases).toEqual([first.manifest.pictures['spine/Role/doll/arm/left'].atlas]);
   });
 
-  it('names each broken drawing, even one that ends the rasteriser', () => {
+  it('cuts the fonts to what each language shows, in pieces that complete each other', async () => {
+    const words = async (font: string, family: string) => {
+      const found: number[] = [];
+      for (const { data } of first.manifest.fonts[font].filter(it => it.family === family)) {
+        const unpacked = path.join(project, `${path.basename(data)}.ttf`);
+        await convertFont({
+          from: path.join(project, 'build/resources', data),
+          to: unpacked,
+          targetFormat: 'truetype',
+          text: null,
+        });
+        found.push(...charactersOf(readFileSync(unpacked)));
+      }
+      return String.fromCodePoint(...found.filter(character => character > 0x7f).sort());
+    };
+    expect(await words('font/mavu', 'title')).toBe('妖斩时狻');
+    expect(await words('font/mavu_zh_tw', 'title')).toBe('妖斬时，');
+    expect(await words('font/mavu_en', 'story')).toBe('时');
+  });
+
+  it('names each broken drawing, even one that ends the rasteriser, and characters without a font', () => {
     const named = first.faults.map(fault => fault.split(':')[0]).sort();
-    expect(named).toEqual(['broken', 'deadly', 'empty', 'throws'].map(name => `Texture/Icon/${name}`));
+    expect(named.filter(name => name.startsWith('Texture'))).toEqual(
+      ['broken', 'deadly', 'empty', 'throws'].map(name => `Texture/Icon/${name}`),
+    );
+    expect(first.faults).toContain('font/mavu_en: no title font has ሀ');
   });
 
   it('draws again only what depends on a changed file', async () => {
@@ -110,7 +140,7 @@ describe('the packer', () => {
       `import { main } from '../../colors';
       export default { main: () => ({ width: 9, height: 9, svg: '<rect width="9" height="9" fill="' + main + '"/>' }) };`,
     );
-    expect(await pack()).toMatchObject({ drawn: 1, faults: [] });
+    expect((await pack()).drawn).toBe(1);
     expect((await pack()).drawn).toBe(0);
     write('resources/colors.ts', `export const main = '#0000ff';`);
     const changed = await pack();

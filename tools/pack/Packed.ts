@@ -3,7 +3,7 @@ import type { Manifest } from '../../src/engine/resources/Manifest';
 /** What came of one source. It stays valid as long as the files behind it have the same content. */
 export interface Packed {
   /** The source's share of the manifest. */
-  manifest: Manifest;
+  manifest: Omit<Manifest, 'fonts'>;
   /** Drawings that failed, each with its path and the reason. */
   faults: string[];
   /** The source's own files, all that they import, and the packer's own code. */

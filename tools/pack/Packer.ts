@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import type { Manifest } from '../../src/engine/resources/Manifest';
+import { packFonts } from '../fonts/packFonts';
 import { FileStates } from './FileStates';
 import { Lock } from './Lock';
 import type { Packed } from './Packed';
@@ -11,26 +12,27 @@ import { writeWhole } from './writeWhole';
 
 export interface Report {
   manifest: Manifest;
-  /** Drawings that failed, each with its path and the reason. */
+  /** Drawings that failed, each with its path and the reason, and characters that no font has. */
   faults: string[];
   /** How many folders and figures were drawn in this run; the others had not changed. */
   drawn: number;
 }
 
 /**
- * Turns the drawings under `resources/` into what the game loads: sheets of pixels, skeleton data and their manifest in
+ * Turns the drawings under `resources/` into what the game loads: sheets of pixels, skeleton data, fonts and their manifest in
  * `build/resources`. Run it as often as you like: only what has changed is drawn again.
  */
 export class Packer {
+  private readonly resources: string;
+  private readonly build: string;
   private readonly folder: string;
   private readonly memory: string;
 
-  constructor(
-    private readonly resources: string,
-    private readonly build: string,
-  ) {
-    this.folder = path.join(build, 'resources');
-    this.memory = path.join(build, 'cache', 'sources.json');
+  constructor(private readonly project: string) {
+    this.resources = path.join(project, 'resources');
+    this.build = path.join(project, 'build');
+    this.folder = path.join(this.build, 'resources');
+    this.memory = path.join(this.build, 'cache', 'sources.json');
   }
 
   async pack(): Promise<Report> {
@@ -51,17 +53,18 @@ export class Packer {
     const states = new FileStates();
     // What failed is tried again each time: the reason may lie in a file that was never read.
     const stale = sources.filter(source => !this.isCurrent(source, known[source.path], states));
-    await this.draw(stale, known);
+    const [{ fonts, faults }] = await Promise.all([packFonts(this.project, this.build), this.draw(stale, known)]);
 
     const current = sources.map(source => known[source.path]);
     const manifest: Manifest = {
       pictures: Object.assign({}, ...current.map(packed => packed.manifest.pictures)),
       skeletons: Object.assign({}, ...current.map(packed => packed.manifest.skeletons)),
       atlases: Object.assign({}, ...current.map(packed => packed.manifest.atlases)),
+      fonts,
     };
     writeWhole(path.join(this.folder, 'manifest.json'), JSON.stringify(manifest));
     writeWhole(this.memory, JSON.stringify(Object.fromEntries(sources.map((source, i) => [source.path, current[i]]))));
-    return { manifest, faults: current.flatMap(packed => packed.faults), drawn: stale.length };
+    return { manifest, faults: [...current.flatMap(packed => packed.faults), ...faults], drawn: stale.length };
   }
 
   private isCurrent(source: Source, packed: Packed | undefined, states: FileStates): boolean {

@@ -1,3 +1,5 @@
+import type { FontFamily } from '../visuals/TextStyle';
+
 /**
  * What the packer tells the game about everything under `resources/` that is drawn: sizes at once, pixels when asked for.
  * Keys are the paths that the code loads by, without an ending: "Texture/PropIcon/icon_prop_dj_4", "spine/Role/Hero/hero_1".
@@ -7,6 +9,8 @@ export interface Manifest {
   skeletons: Record<string, SkeletonInfo>;
   /** The sheets of pixels, by id. */
   atlases: Record<string, AtlasInfo>;
+  /** The files of each language's font: "font/mavu", "font/mavu_zh_tw", "font/mavu_en". */
+  fonts: Record<string, FontInfo[]>;
 }
 
 /** A picture in design units (750 units are the width of the screen). */
@@ -36,4 +40,11 @@ export interface AtlasInfo {
   height: number;
   /** Pixels of the sheet for one design unit. */
   scale: number;
+}
+
+/** A web font. A family may have several files: each holds characters that the others lack. */
+export interface FontInfo {
+  family: FontFamily;
+  /** The address of the file, relative to the manifest. */
+  data: string;
 }

@@ -1,0 +1,71 @@
+import { createHash } from 'node:crypto';
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import type { Manifest } from '../../src/engine/resources/Manifest';
+import type { FontFamily } from '../../src/engine/visuals/TextStyle';
+import { charactersInUse, type Language } from './charactersInUse';
+import { charactersOf } from './charactersOf';
+import { convertFont } from './convertFont';
+import { Typeface } from './Typeface';
+
+/** What the families are written in; a later typeface only gives what the first lacks. */
+const handwriting: Record<FontFamily, Typeface[]> = {
+  title: [Typeface.Brush, Typeface.SimplifiedBlack],
+  label: [Typeface.SimplifiedBlack],
+  story: [Typeface.Pen, Typeface.Simplified],
+};
+/** The brush and the pen lack many traditional characters. */
+const print: Record<FontFamily, Typeface[]> = {
+  title: [Typeface.TraditionalBlack, Typeface.SimplifiedBlack],
+  label: [Typeface.TraditionalBlack, Typeface.SimplifiedBlack],
+  story: [Typeface.Traditional, Typeface.Simplified],
+};
+const fonts: Record<string, { language: Language; families: Record<FontFamily, Typeface[]> }> = {
+  'font/mavu': { language: 'zh', families: handwriting },
+  'font/mavu_zh_tw': { language: 'zh_tw', families: print },
+  'font/mavu_en': { language: 'en', families: handwriting },
+};
+
+/** Cuts the fonts of every language to the characters in use. Characters that no font has are named as faults. */
+export async function packFonts(
+  project: string,
+  build: string,
+): Promise<Pick<Manifest, 'fonts'> & { faults: string[] }> {
+  const faults: string[] = [];
+  const packFont = async (font: string) => {
+    const { language, families } = fonts[font];
+    const characters = await charactersInUse(project, language);
+    const packFamily = async (family: FontFamily) => {
+      const { files, missing } = await cutFamily(characters, families[family], build);
+      if (missing.size > 0) faults.push(`${font}: no ${family} font has ${String.fromCodePoint(...missing)}`);
+      return files.map(data => ({ family, data }));
+    };
+    return [font, (await Promise.all([packFamily('title'), packFamily('label'), packFamily('story')])).flat()];
+  };
+  return { fonts: Object.fromEntries(await Promise.all(Object.keys(fonts).map(packFont))), faults };
+}
+
+/** The files that together hold the characters, and what none of the typefaces has. */
+async function cutFamily(characters: Set<number>, typefaces: Typeface[], build: string) {
+  const missing = new Set(characters);
+  const files: Promise<string>[] = [];
+  const take = async (typeface: Typeface, part: string) => {
+    const file = await typeface.unpack(part, path.join(build, 'cache'));
+    const shapes = charactersOf(readFileSync(file));
+    const found = [...missing].filter(character => shapes.has(character));
+    if (found.length > 0) files.push(cut(file, found, path.join(build, 'resources')));
+    for (const character of found) missing.delete(character);
+  };
+  for (const typeface of typefaces) for (const part of typeface.usualParts) await take(typeface, part);
+  for (const typeface of typefaces) for (const part of typeface.rareParts(missing)) await take(typeface, part);
+  return { files: await Promise.all(files), missing };
+}
+
+/** Writes a web font with these characters among the packed resources and answers its address there. */
+async function cut(file: string, characters: number[], folder: string): Promise<string> {
+  const text = String.fromCodePoint(...characters.sort((a, b) => a - b));
+  const hash = createHash('sha1').update(text).digest('hex').slice(0, 8);
+  const address = `fonts/${path.basename(file, '.ttf')}-${hash}.woff2`;
+  await convertFont({ from: file, to: path.join(folder, address), targetFormat: 'woff2', text });
+  return address;
+}
