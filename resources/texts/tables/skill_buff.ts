@@ -68,7 +68,7 @@ export default {
   skill_buff_60: ['每{0}秒获得生命上限{1}的护盾，持续{2}秒。', '每{0}秒獲得生命上限{1}的護盾，持續{2}秒。', 'A shield worth {1} of full HP every {0} s, for {2} s.'],
 
   // on demons, and Rage on the hero
-  skill_buff_61: ['站在泥里，每{0}秒移速再-{1}，最多-{2}。', '站在泥裡，每{0}秒移速再-{1}，最多-{2}。', 'Knee-deep. Steps -{1} more every {0} s, down to -{2}.'],
+  skill_buff_61: ['站在泥里，每{0}秒移速再-{1}，最多-{2}。', '站在泥裡，每{0}秒移速再-{1}，最多-{2}。', 'Knee-deep. Steps -{1} every {0} s, down to -{2}.'],
   skill_buff_62: ['防御-{0}，持续{1}秒，最多{4}层。', '防禦-{0}，持續{1}秒，最多{4}層。', 'Defense -{0} for {1} s, up to {4} times over.'],
   skill_buff_63: ['攻速-{0}，持续{1}秒，最多{4}层。', '攻速-{0}，持續{1}秒，最多{4}層。', 'Attack speed -{0} for {1} s, up to {4} times over.'],
   skill_buff_64: ['攻速+{0}，持续{1}秒，最多{4}层。', '攻速+{0}，持續{1}秒，最多{4}層。', 'Attack speed +{0} for {1} s, up to {4} times over.'],

@@ -1,0 +1,23 @@
+/** The passive skills of pets. */
+export default {
+  pet_star_skill_1: ['全局攻击+{0}', '全域攻擊+{0}', 'Global Attack + {0}'],
+  pet_star_skill_2: ['全局生命+{0}', '全域生命+{0}', 'Global HP + {0}'],
+  pet_star_skill_3: ['全局防御+{0}', '全域防禦+{0}', 'Global Defense + {0}'],
+  pet_star_skill_4: ['对首领伤害+{0}', '對首領傷害+{0}', 'Damage to Bosses + {0}'],
+  pet_star_skill_5: ['首领伤害减免+{0}', '首領傷害減免+{0}', 'Damage from Bosses - {0}'],
+  pet_star_skill_6: ['对小怪伤害+{0}', '對小怪傷害+{0}', 'Damage to Minions + {0}'],
+  pet_star_skill_7: ['小怪伤害减免+{0}', '小怪傷害減免+{0}', 'Damage from Minions - {0}'],
+  pet_star_skill_8: ['暴击+{0}', '爆擊+{0}', 'Critical Strike + {0}'],
+  pet_star_skill_9: ['爆伤+{0}', '爆傷+{0}', 'Critical Damage + {0}'],
+  pet_star_skill_10: ['闪避+{0}', '閃避+{0}', 'Dodge + {0}'],
+  pet_star_skill_11: ['格挡+{0}', '格擋+{0}', 'Block + {0}'],
+  pet_star_skill_12: ['充能效率+{0}', '充能效率+{0}', 'Charge + {0}'],
+  pet_star_skill_13: ['攻速+{0}', '攻速+{0}', 'Attack Speed + {0}'],
+  pet_star_skill_14: ['近战增伤+{0}', '近戰增傷+{0}', 'Melee Damage + {0}'],
+  pet_star_skill_15: ['法器增伤+{0}', '法器增傷+{0}', 'Artifact Damage + {0}'],
+  pet_star_skill_16: ['金系增伤+{0}', '金系增傷+{0}', 'Metal Damage + {0}'],
+  pet_star_skill_17: ['木系增伤+{0}', '木系增傷+{0}', 'Wood Damage + {0}'],
+  pet_star_skill_18: ['水系增伤+{0}', '水系增傷+{0}', 'Water Damage + {0}'],
+  pet_star_skill_19: ['火系增伤+{0}', '火系增傷+{0}', 'Fire Damage + {0}'],
+  pet_star_skill_20: ['土系增伤+{0}', '土系增傷+{0}', 'Earth Damage + {0}'],
+};
