@@ -19,4 +19,9 @@ export class GameItemData {
   weaponData: WeaponData | null = null;
   petInDetailData: PetInDetailData | null = null;
   skinData: SkinData | null = null;
+
+  /** What needs no detail record: money, props, gems, fragments ... */
+  static of(type: GameItemType, id: number, count: number, quality = 0): GameItemData {
+    return Object.assign(new GameItemData(), { type, id, count, quality });
+  }
 }

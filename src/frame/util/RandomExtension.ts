@@ -1,7 +1,12 @@
 import { vell } from '../vell';
 
-/** Draws by weight. */
+/** Draws from lists. */
 export class RandomExtension {
+  /** One entry, each as likely as the others. */
+  static GetRandomItem<T>(list: readonly T[]): T {
+    return list[vell.random.getRandomInt(0, list.length)];
+  }
+
   /** An index, each as likely as its weight says; 0 when nothing has a weight. */
   static GetRandomIndex(weights: readonly number[] | null | undefined): number {
     const total = (weights ?? []).reduce((sum, weight) => sum + Math.max(0, weight), 0);

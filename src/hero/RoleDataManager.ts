@@ -1,0 +1,263 @@
+import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
+import { DataManagerBase } from '../frame/saving/DataManagerBase';
+import { IDataBase } from '../frame/saving/IDataBase';
+import { UIID } from '../frame/screens/UIID';
+import { BattleInfo } from '../frame/types/BattleInfo';
+import { RoleRebirthLevelProperty } from '../frame/types/effectValues';
+import { GameEvent } from '../frame/types/GameEvent';
+import type { GameItemData } from '../frame/types/GameItemData';
+import { GuideType } from '../frame/types/GuideType';
+import { RedPointType } from '../frame/types/RedPointType';
+import { vell } from '../frame/vell';
+import { PropDataManager } from '../hub/PropDataManager';
+import { GuideManager, RoleGeniusDataManager, VIPPrivilegeDataManager } from '../hub/pending';
+import { RedPointManager } from '../hub/RedPointManager';
+import { level_info } from '../tables/level_info';
+import { RoleEquipDataManager } from './RoleEquipDataManager';
+import { type HeroSources, levelBuffs, readHeroSources } from './stats/heroSources';
+import { fightNumber, heroStats } from './stats/heroStats';
+
+export class RoleData extends IDataBase {
+  /** Not used by the game. */
+  roleId = 0;
+  /** The level reached in each life; life 0 is the first. */
+  roleLevelDic: Record<number, number> = {};
+  /** Experience that has not been spent. */
+  roleExp = 0;
+  /** The levels of each life whose growth was taken; old games have them as flags by level. */
+  levelGrowth: Record<number, number[] | Record<number, boolean>> = {};
+  /** Rebirths so far, which is also the current life. */
+  reincarnationCount = 0;
+}
+
+const LAW_FRAGMENT = 21;
+
+/** The stats that the first, second and third value of a level raise. */
+const LEVEL_STATS = { 1: 'attack', 2: 'defense', 3: 'hp' } as const;
+
+/** The hero: his levels in all his lives, his rebirths, and what everything he has makes of him in battle. */
+export class RoleDataManager extends DataManagerBase<RoleData> {
+  /** What was last worked out; gone as soon as something that strengthens the hero changes. */
+  private sources: HeroSources | null = null;
+  private stats: BattleInfo | null = null;
+  private fightNumber = 0;
+
+  constructor() {
+    super('RoleData', RoleData);
+  }
+
+  // ---- levels ------------------------------------------------------------------------------------------------------
+
+  /** The level of a life, which begins with 1 as soon as somebody asks for it. */
+  GetRoleLevel(rebirth = this.Data.reincarnationCount): number {
+    if (!this.Data.roleLevelDic[rebirth]) this.AddRoleLevel(1, rebirth);
+    return this.Data.roleLevelDic[rebirth];
+  }
+
+  /** The levels of all lives so far. */
+  GetAllRoleLevel(): number {
+    let sum = 0;
+    for (let life = 0; life <= this.Data.reincarnationCount; life++) sum += this.GetRoleLevel(life);
+    return sum;
+  }
+
+  AddRoleLevel(levels: number, rebirth = this.Data.reincarnationCount): void {
+    this.storeLevel((this.Data.roleLevelDic[rebirth] ?? 0) + levels, rebirth);
+    RoleGeniusDataManager.getInstance().RestoreUnusedGeniusPoints();
+    this.markBattlePropertyDirty();
+    this.changed();
+    QuickSDKManager.reportRoleInfo(this.GetAllRoleLevel(), VIPPrivilegeDataManager.getInstance().Data.vipLevel);
+  }
+
+  SetRoleLevel(level: number, rebirth = this.Data.reincarnationCount): void {
+    this.storeLevel(level, rebirth);
+    this.markBattlePropertyDirty();
+    this.changed();
+  }
+
+  AddRoleExp(amount: number): void {
+    this.Data.roleExp += amount;
+    this.changed();
+  }
+
+  ReduceRoleExp(amount: number): void {
+    this.Data.roleExp = Math.max(this.Data.roleExp - amount, 0);
+    this.changed();
+  }
+
+  /** Whether the next level can be taken; with `open` the player is asked to take it. */
+  OpenLevelUpPanelIfNeeded(levelUpEffect: (() => void) | null, open = true): boolean {
+    const level = this.GetRoleLevel();
+    const cap = this.levelCap();
+    const row = level_info.get(level);
+    if (cap === null || level >= cap || !row || this.Data.roleExp < row.EXP) return false;
+    if (!open) return true;
+    const isFirst = level === 1 && !GuideManager.isDoing;
+    if (isFirst && !GuideManager.instance.isFinishGuide(GuideType.UIRoleEquipGuide)) {
+      const tabs = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
+      if (!tabs || tabs.clickIndex === 2) {
+        vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, GuideType.UIRoleEquipGuide);
+      }
+      // The guide opens the popup itself, in one of its steps.
+      if (GuideManager.isDoing) return true;
+    }
+    vell.gui.open(UIID.UIRoleLevelUp, undefined, {
+      onAdded(node) {
+        const popup = node.getComponent('UIRoleLevelUp');
+        popup.UpdateItem(level_info.get(level + 1), row);
+        popup.SetLevelUpEffectCallback(levelUpEffect);
+      },
+    });
+    return true;
+  }
+
+  /** The level at which the current life ends; null when the table has none. */
+  levelCap(): number | null {
+    const last = level_info.getAll().at(-1);
+    const allDone = last && last.Rotate_n <= this.Data.reincarnationCount ? last : null;
+    return (this.nextRebirth() ?? allDone)?.Rotate_lv ?? null;
+  }
+
+  // ---- growth ------------------------------------------------------------------------------------------------------
+
+  GetLevelGrowth(level: number | string, rebirth = this.Data.reincarnationCount): boolean {
+    const grown = this.Data.levelGrowth[rebirth];
+    return Array.isArray(grown) ? grown.includes(Number(level)) : !!grown?.[Number(level)];
+  }
+
+  SetLevelGrowth(level: number | string, rebirth = this.Data.reincarnationCount): void {
+    const grown = (this.Data.levelGrowth[rebirth] ??= []);
+    if (Array.isArray(grown)) grown.push(Number(level));
+    else grown[Number(level)] = true;
+    this.markBattlePropertyDirty();
+    this.changed();
+  }
+
+  /** How far the current life has been cultivated: a level counts 1 when reached, and 2 more with its growth. */
+  growthRatio(): number {
+    const level = this.GetRoleLevel();
+    const grown = level_info.getAll().filter(row => row.ID <= level && this.GetLevelGrowth(row.ID)).length;
+    return (level + 2 * grown) / (3 * level);
+  }
+
+  /** At the start of the game: old games kept the growth as flags. */
+  ConvertLevelGrowthFormat(): void {
+    const { levelGrowth } = this.Data;
+    for (const [life, grown] of Object.entries(levelGrowth)) {
+      if (Array.isArray(grown)) continue;
+      const taken = Object.entries(grown ?? {}).filter(([, isTaken]) => isTaken);
+      levelGrowth[Number(life)] = taken.map(([level]) => Number(level));
+    }
+  }
+
+  // ---- rebirth -----------------------------------------------------------------------------------------------------
+
+  /** The row with the price and the gains of the next rebirth; null when all are done. */
+  nextRebirth(): level_info | null {
+    return level_info.getAll().find(row => row.Rotate_n === this.Data.reincarnationCount + 1) ?? null;
+  }
+
+  CanLevelUpAdvanced(): boolean {
+    const next = this.nextRebirth();
+    return (
+      !!next &&
+      this.GetRoleLevel() >= next.Rotate_lv &&
+      this.growthRatio() >= next.Rotate_cz &&
+      PropDataManager.getInstance().GetPropCount(LAW_FRAGMENT) >= next.Rotate_dj
+    );
+  }
+
+  AddReincarnationCount(): void {
+    this.Data.reincarnationCount++;
+    this.changed();
+  }
+
+  IsShowLevelUpRedPoint(): boolean {
+    return this.OpenLevelUpPanelIfNeeded(null, false) || this.CanLevelUpAdvanced();
+  }
+
+  // ---- strength ----------------------------------------------------------------------------------------------------
+
+  /** What a level gives in a life. */
+  GetRoleLevelProperty(row: level_info, rebirth = this.Data.reincarnationCount): RoleRebirthLevelProperty {
+    const times = Math.max(rebirth, 0);
+    return Object.assign(new RoleRebirthLevelProperty(), {
+      effectValue1: row.Type1_n + row.Type1_z * times,
+      effectValue2: row.Type2_n + row.Type2_z * times,
+      effectValue3: row.Type3_n + row.Type3_z * times,
+    });
+  }
+
+  /** What all levels, their growth and the rebirths give; the other stats mean nothing here. */
+  GetRoleBaseProperty(): BattleInfo {
+    const stats = Object.assign(new BattleInfo(), { hp: 0, attack: 0, defense: 0 });
+    for (let life = 0; life <= this.Data.reincarnationCount; life++) {
+      const level = this.GetRoleLevel(life);
+      for (const row of level_info.getAll()) {
+        if (row.ID > level) continue;
+        const gain = this.GetRoleLevelProperty(row, life);
+        stats[LEVEL_STATS[row.Type1]] += gain.effectValue1;
+        if (!this.GetLevelGrowth(row.ID, life)) continue;
+        stats[LEVEL_STATS[row.Type2]] += gain.effectValue2;
+        stats[LEVEL_STATS[row.Type3]] += gain.effectValue3;
+      }
+    }
+    const reached = level_info.getAll().find(row => row.Rotate_n === this.Data.reincarnationCount);
+    stats.healingReduction = reached?.Rotate_j ?? 0;
+    stats.damageModified = reached?.Rotate_z ?? 0;
+    return stats;
+  }
+
+  /**
+   * The hero's stats. Without arguments everybody shares one record, which is only read; else the caller gets his own: with
+   * the buffs for the next battle, or with other equipment than he wears, `bareEquip` as it was made.
+   */
+  GetBattleProperty(
+    withLevelBuffs = false,
+    equipOverride: GameItemData[] | null = null,
+    bareEquip = false,
+  ): BattleInfo {
+    const pieces = equipOverride ?? RoleEquipDataManager.getInstance().GetCurrentEquips();
+    if (withLevelBuffs) return heroStats(readHeroSources(), pieces, bareEquip, levelBuffs());
+    if (equipOverride || bareEquip) return heroStats(this.knownSources(), pieces, bareEquip);
+    this.stats ??= heroStats(this.knownSources(), pieces, false);
+    return this.stats;
+  }
+
+  /** The hero's strength in one number, or what it would be with other equipment. */
+  GetRoleBattleInfo(equipOverride: GameItemData[] | null = null, bareEquip = false): number {
+    const isCurrent = !equipOverride && !bareEquip;
+    if (isCurrent && this.fightNumber > 0) return this.fightNumber;
+    const stats = this.GetBattleProperty(false, equipOverride, bareEquip);
+    const number = fightNumber(stats, this.knownSources().renown);
+    if (isCurrent) this.fightNumber = number;
+    return number;
+  }
+
+  /** Whoever changes anything that strengthens the hero calls this right afterwards. */
+  markBattlePropertyDirty(): void {
+    this.sources = null;
+    this.stats = null;
+    this.fightNumber = 0;
+  }
+
+  protected override onReplaced(): void {
+    this.markBattlePropertyDirty();
+  }
+
+  /** Rating a bag asks for this again and again. */
+  private knownSources(): HeroSources {
+    this.sources ??= readHeroSources();
+    return this.sources;
+  }
+
+  private storeLevel(level: number, rebirth: number): void {
+    this.Data.roleLevelDic[rebirth] = Math.min(level, level_info.getAll().at(-1)?.ID ?? level);
+  }
+
+  private changed(): void {
+    this.Save();
+    RedPointManager.instance.updateRedPointEvent(RedPointType.RoleLevelUp);
+    RedPointManager.instance.updateRedPointEvent(RedPointType.Role);
+  }
+}

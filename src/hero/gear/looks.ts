@@ -1,0 +1,59 @@
+import { Const } from '../../frame/types/Const';
+import type { EquipType } from '../../frame/types/EquipData';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import type { WeaponType } from '../../frame/types/WeaponData';
+import { vell } from '../../frame/vell';
+import { equip_icon_info } from '../../tables/equip_icon_info';
+import type { weapon_info } from '../../tables/weapon_info';
+import { findTier } from './tables';
+
+/** Names and pictures of equipment and weapons. */
+
+/** "【Epic·Gloves】" */
+export function equipQualityName(type: EquipType, quality: number): string {
+  return inBrackets(quality, type >= 1 && type <= 6 ? type : null);
+}
+
+export function weaponQualityName(type: WeaponType, quality: number): string {
+  return inBrackets(quality, type >= 1 && type <= 6 ? type + 6 : null);
+}
+
+function inBrackets(quality: number, kind: number | null): string {
+  const text = vell.language;
+  const word = quality >= 1 ? text.getLangByID(`GameItemManager_n_${Math.min(quality, 8)}`) : '';
+  return `【${word}·${kind === null ? '' : text.getLangByID(`RoleEquipDataManager_n_${kind}`)}】`;
+}
+
+export function equipName(item: GameItemData): string {
+  const key = ofSlot(item, 'Type_n_');
+  return key && vell.language.getLangByID(key);
+}
+
+/** The bare name of the picture; `equipIconPath` is where it lies. */
+export const equipIcon = (item: GameItemData) => ofSlot(item, 'Type_zb_');
+
+export function equipIconPath(item: GameItemData): string {
+  const icon = equipIcon(item);
+  return icon && Const.Texture_EquipIcon + icon + Const.SpriteFrame;
+}
+
+function ofSlot({ equipData }: GameItemData, column: 'Type_n_' | 'Type_zb_'): string {
+  const { equipStage, equipLevel, equipType } = equipData!;
+  return findTier(equip_icon_info.getAll(), equipStage, equipLevel)?.[`${column}${equipType as 1}`] ?? '';
+}
+
+const isStarred = (quality: number) => quality < 1 || quality > 7;
+
+export function weaponName(row: weapon_info, quality: number): string {
+  return vell.language.getLangByID(isStarred(quality) ? row.Name_x : row[`Name_${quality as 1}`]);
+}
+
+export const weaponIcon = (row: weapon_info, quality: number) =>
+  isStarred(quality) ? row.Type_icon_8 : row[`Type_icon_${quality as 1}`];
+
+export const weaponIconPath = (row: weapon_info, quality: number) =>
+  Const.Texture_WeaponIcon + weaponIcon(row, quality) + Const.SpriteFrame;
+
+/** The frame around a piece in the comparison. */
+export const equipFramePath = (quality: number) =>
+  `${Const.Texture_RoleEquip_EquipContrast}zbdb_icon_${quality}${Const.SpriteFrame}`;

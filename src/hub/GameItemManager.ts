@@ -1,0 +1,130 @@
+import { perGame } from '../engine/perGame';
+import { UIID } from '../frame/screens/UIID';
+import type { FlotageParam } from '../frame/types/FlotageParam';
+import { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { vell } from '../frame/vell';
+import {
+  equipOf,
+  gemOf,
+  petById,
+  petOfQuality,
+  randomEquip,
+  randomWeapon,
+  skinOf,
+  spellRewardOf,
+  weaponById,
+} from './itemMakers';
+import { COUNTERS, KEEPERS } from './owners';
+
+/** Colours of the qualities, from plain to rainbow. */
+const QUALITY_COLORS = ['#CDCDCD', '#4EAE4E', '#A5B8FF', '#D8A5FF', '#E6853B', '#E04B4E', '#36CE7D', '#F756FF'];
+
+/** The one way in which the player gets anything; it also makes the items that chests, drops and rewards hand out. */
+export class GameItemManager {
+  static get instance(): GameItemManager {
+    return perGame(GameItemManager, () => new GameItemManager());
+  }
+
+  // ---- granting ----------------------------------------------------------------------------------------------------
+
+  /**
+   * Hands an item to whoever keeps its kind; answers false when nothing could be granted. With `showPopup` the player sees it,
+   * and `onClose` runs when he has.
+   */
+  AddGameItem(item: GameItemData, showPopup = false, onClose = () => {}, flotage: FlotageParam | null = null): boolean {
+    const keep = KEEPERS[item.type];
+    const given = keep ? this.roleClone(item) : item;
+    if (showPopup) this.show(given, onClose, flotage);
+    const take = keep ?? COUNTERS[item.type];
+    return !!take && take(given) !== false;
+  }
+
+  AddGameItems(
+    items: readonly GameItemData[],
+    showPopup = false,
+    onClose = () => {},
+    flotage: FlotageParam | null = null,
+  ): void {
+    if (showPopup) this.showAwards(popup => popup.init(items), onClose, flotage);
+    for (const item of items) this.AddGameItem(item);
+  }
+
+  /** A copy that shares nothing with the item. */
+  roleClone(item: GameItemData): GameItemData {
+    return Object.assign(new GameItemData(), structuredClone(item));
+  }
+
+  // ---- reward lists ------------------------------------------------------------------------------------------------
+
+  /** Adds rewards to a list: equipment and weapons one by one, everything else to what is there of its kind. */
+  MergeAwardList(
+    list: GameItemData[] | null | undefined,
+    added: readonly GameItemData[] | null | undefined,
+  ): GameItemData[] {
+    const merged = list ?? [];
+    for (const item of added ?? []) {
+      const isUnique = item.type === GameItemType.Equip || item.type === GameItemType.Weapon;
+      const same =
+        !isUnique &&
+        merged.find(({ type, id, quality }) => type === item.type && id === item.id && quality === item.quality);
+      if (same) same.count += item.count;
+      else merged.push(isUnique ? item : this.roleClone(item));
+    }
+    return merged;
+  }
+
+  MergeAwardListSingle(list: readonly GameItemData[]): GameItemData[] {
+    return this.MergeAwardList([], list);
+  }
+
+  // ---- qualities ---------------------------------------------------------------------------------------------------
+
+  GetQualityName(quality: number): string {
+    return vell.language.getLangByID(`GameItemManager_n_${colorIndex(quality) + 1}`);
+  }
+
+  GetQualityColor(quality: number): string {
+    return QUALITY_COLORS[colorIndex(quality)];
+  }
+
+  // ---- makers: they make an item and grant nothing -----------------------------------------------------------------
+
+  readonly GetTaoistMagicByQuality = spellRewardOf;
+  readonly GetWeaponOrMagicByQuality = randomWeapon;
+  readonly GetWeaponOrMagicByQualityAndTypeAndId = weaponById;
+  readonly GetPetByQuality = petOfQuality;
+  readonly GetPetById = petById;
+  readonly SkinToSkinFragment = skinOf;
+  readonly GetEquipByQualityStageLevel = randomEquip;
+  readonly GetEquipByQualityTypeStageLevel = equipOf;
+  readonly GetGemByQuality = gemOf;
+
+  private show(item: GameItemData, onClose: () => void, flotage: FlotageParam | null): void {
+    if (item.type === GameItemType.Skin) this.showPartner(item, onClose);
+    else this.showAwards(popup => popup.initSingle(item), onClose, flotage);
+  }
+
+  private showPartner(partner: GameItemData, onClose: () => void): void {
+    vell.gui.open(UIID.UINewSkin, partner, {
+      onAdded(node) {
+        const popup = node.getComponent('UINewSkin');
+        popup.UpdateItem(partner);
+        popup.setClickAction(onClose);
+      },
+    });
+  }
+
+  private showAwards(fill: (popup: any) => void, onClose: () => void, flotage: FlotageParam | null): void {
+    vell.gui.open(UIID.UIAwardPopup, undefined, {
+      onAdded(node) {
+        const popup = node.getComponent('UIAwardPopup');
+        fill(popup);
+        popup.setClickAction(onClose);
+        popup.StartFloatAnimation(flotage);
+      },
+    });
+  }
+}
+
+const colorIndex = (quality: number) => (quality >= 1 && quality <= 7 ? quality : 8) - 1;

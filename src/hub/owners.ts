@@ -1,0 +1,57 @@
+import type { GameItemData } from '../frame/types/GameItemData';
+import { BoxType, GameItemType } from '../frame/types/GameItemType';
+import { GemDataManager } from '../hero/GemDataManager';
+import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
+import { PlayerDataManager } from './PlayerDataManager';
+import { PropDataManager } from './PropDataManager';
+import {
+  PetDataManager,
+  PhysicalPowerDataManager,
+  RoleSkinDataManager,
+  RoleTaoistMagicDataManager,
+  SweepBoxDataManager,
+  TaskDataManager,
+  TownTowerDataManager,
+} from './pending';
+
+/** Takes an item in. Answering false says that nothing could be granted. */
+type Take = (item: GameItemData) => unknown;
+
+const chest =
+  (type: BoxType): Take =>
+  ({ count }) =>
+    SweepBoxDataManager.getInstance().AddBox(type, count);
+
+/** Who keeps what as it is; these get an item of their own, whatever the giver does with his afterwards. */
+export const KEEPERS: Partial<Record<GameItemType, Take>> = {
+  [GameItemType.Equip]: item => RoleEquipDataManager.getInstance().AddRoleEquip(item),
+  [GameItemType.Prop]: item => PropDataManager.getInstance().AddProp(item),
+  [GameItemType.Gem]: item => GemDataManager.getInstance().AddGem(item),
+  [GameItemType.Weapon]: item => RoleEquipDataManager.getInstance().AddRoleWeapon(item),
+  [GameItemType.TaoistMagicAdvancementMaterial]: item =>
+    RoleTaoistMagicDataManager.getInstance().AddAdvancementMaterial(item),
+  [GameItemType.Pet]: item => PetDataManager.getInstance().AddPet(item),
+  [GameItemType.Skin]: item => RoleSkinDataManager.getInstance().AddSkin(item),
+};
+
+/** Who only counts. */
+export const COUNTERS: Partial<Record<GameItemType, Take>> = {
+  [GameItemType.Gold]: ({ count }) => PlayerDataManager.getInstance().addGold(count),
+  [GameItemType.Diamond]: ({ count }) => PlayerDataManager.getInstance().addDiamond(count),
+  [GameItemType.vipintegral]: ({ count }) => PlayerDataManager.getInstance().addVIPIntegral(count),
+  [GameItemType.BronzeBox]: chest(BoxType.BronzeBox),
+  [GameItemType.SilverBox]: chest(BoxType.SilverBox),
+  [GameItemType.GoldBox]: chest(BoxType.GoldBox),
+  [GameItemType.DiamondBox]: chest(BoxType.DiamondBox),
+  // Granted stamina may exceed the cap.
+  [GameItemType.PhysicalPower]: ({ count }) => PhysicalPowerDataManager.getInstance().AddPhysicalPower(count, true),
+  [GameItemType.TaoistMagicFragment]: ({ id, count }) =>
+    RoleTaoistMagicDataManager.getInstance().AddTaoistMagicMaterial(id, count),
+  // Pet fragments are props; this kind only shows them.
+  [GameItemType.PetDebris]: () => {},
+  [GameItemType.Vitality]: ({ id, count }) =>
+    id === 1
+      ? TaskDataManager.getInstance().AddDayLiveness(count)
+      : TaskDataManager.getInstance().AddWeekLiveness(count),
+  [GameItemType.TownTowerSoulStone]: ({ count }) => TownTowerDataManager.getInstance().AddTownTowerCurrency(count),
+};
