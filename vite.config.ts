@@ -6,5 +6,10 @@ export default defineConfig({
   base: './',
   plugins: [resourcesPlugin()],
   server: { watch: { ignored: ['**/build/**', '**/dist/**'] } },
-  build: { target: 'es2023', chunkSizeWarningLimit: 2000, reportCompressedSize: false },
+  build: {
+    target: 'es2023',
+    reportCompressedSize: false,
+    // Components can be looked up by the names of their classes.
+    rolldownOptions: { output: { keepNames: true } },
+  },
 });
