@@ -329,4 +329,9 @@ export const vine = (of: Tone = 'green') => {
   );
 };
 
+export const question = (colour = '#fffbe8') => {
+  const hook = 'M-18,-20C-20,-46 20,-46 19,-20C18,-4 0,-6 0,14M0,34v.1';
+  return line(hook, 26, ink) + line(hook, 14, colour);
+};
+
 export const shine = (colour = '#ffe58a', opacity = 0.7) => glow(0, 0, 60, colour, opacity);
