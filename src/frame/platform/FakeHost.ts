@@ -8,6 +8,7 @@ export class FakeHost implements HostBridge {
   /** What becomes of the videos from now on; an unanswered one waits for `answer`. */
   videos: 'watched' | 'left' | 'failed' | 'unanswered' = 'watched';
   restarts = 0;
+  language = 'en_us';
   readonly heard: { request: HostRequest; payload: string }[] = [];
 
   private receive: (answer: HostAnswer, value?: string) => void = () => {};

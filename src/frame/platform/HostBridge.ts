@@ -9,6 +9,8 @@ export type HostAnswer = 'LoginSuccess' | 'LoginFailed' | 'AdShowSuccess' | 'AdS
  * id) or "LoginFailed" (why), every "showAd" with "AdShowFailed" or, after "AdRewarded" if it was watched, "AdClosed".
  */
 export interface HostBridge {
+  /** What the device speaks, in small letters with an underscore: "zh_cn", "en_us", "fr". */
+  readonly language: string;
   send(request: HostRequest, payload: string): void;
   /** Who hears the answers. */
   listen(receive: (answer: HostAnswer, value?: string) => void): void;

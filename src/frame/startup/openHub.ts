@@ -1,0 +1,17 @@
+import { UIID } from '../screens/UIID';
+import type { UISwitch } from '../ui/UISwitch';
+import { vell } from '../vell';
+
+/** Shuts the doors over the screen that is there, and opens them onto the hub. */
+export function openHub(behindTheDoors: () => void): void {
+  vell.gui.open(UIID.UIMainPanel, undefined, {
+    onAdded(panel) {
+      panel.active = false;
+      vell.gui.open(UIID.UISwitch, (doors: UISwitch) => {
+        panel.active = true;
+        doors.Open();
+        behindTheDoors();
+      });
+    },
+  });
+}

@@ -1,0 +1,20 @@
+import { RoleDataManager } from '../../hero/RoleDataManager';
+import { PropDataManager } from '../../hub/PropDataManager';
+import { vell } from '../vell';
+
+/** What the records need before the first screen, in this order: old forms, gaps, new days and weeks. */
+const STEPS: readonly (() => void)[] = [
+  () => RoleDataManager.getInstance().ConvertLevelGrowthFormat(),
+  () => PropDataManager.getInstance().RefreshProp(),
+];
+
+export function prepareRecords(): void {
+  for (const step of STEPS) {
+    try {
+      step();
+    } catch (error) {
+      // One record that can't be brought up to date must not keep the player out of the game.
+      vell.log.error(`${step}: ${(error as Error).stack}`);
+    }
+  }
+}
