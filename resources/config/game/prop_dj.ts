@@ -3,6 +3,7 @@ import { GoToType as GoTo } from '../../../src/frame/types/GoToContent';
 import type { PropColumns } from '../../../src/tables/prop_dj_info';
 import pets from './pet_tj';
 import kinds, { labelOf } from './prop';
+import roles from './role';
 import partners from './skin.json';
 
 /**
@@ -54,10 +55,9 @@ for (let id = firstJade; id <= lastJade; id++) {
 }
 
 // Fragments look like the partner or the pet they belong to.
-const partnerIcons = [26, 27, 28, 29, 32, 30, 31, 33];
+const portraits: Record<string, { Icon: string }> = roles;
 for (const [key, partner] of Object.entries(partners)) {
-  const id = Number(key);
-  props[partner.Start_ID] = [63 + id, partnerIcons[id - 1], partner.Type, [], 38];
+  props[partner.Start_ID] = [63 + Number(key), portraits[key].Icon, partner.Type, [], 38];
 }
 for (const [key, pet] of Object.entries(pets)) {
   props[pet.Chip_ID] = [73 + Number(key), pet.Icon, pet.Type, [Pet], 48];
