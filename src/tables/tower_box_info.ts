@@ -1,12 +1,16 @@
 import type { Reward } from './Reward';
 import { Table } from './Table';
 
-/** What a battle in the tower pays, by how often the Monster King fell. Counts are [least, most]; a single one pays nothing. */
+/**
+ * What a battle in the tower pays, by how often the Monster King fell. Counts are [least, most]; a single one pays nothing
+ * (but is the count itself in reward 6).
+ */
 export interface TowerBoxColumns
   extends Reward<1, readonly number[]>,
     Reward<2, readonly number[]>,
     Reward<3, readonly number[]>,
-    Reward<4> {
+    Reward<4>,
+    Reward<6, readonly number[]> {
   /** From so many falls to so many. */
   Box_min: number;
   Box_max: number;
@@ -19,10 +23,6 @@ export interface TowerBoxColumns
   Getprop_5: number;
   GetCount_5: number;
   GetType_5: readonly number[];
-  /** Reward 6: a count between the two. */
-  Getprop_6: number;
-  GetCount_6: number;
-  GetType_6: readonly number[];
 }
 
 export class tower_box_info extends Table<TowerBoxColumns>('tower_box') {}

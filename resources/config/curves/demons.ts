@@ -34,3 +34,26 @@ export const levelFactor = {
   /** Elites have so many times the hit points of common demons. */
   elite: 2.5,
 };
+
+/** The Abyss, by the layers behind the hero: 1 to 75. */
+export const abyss = {
+  /** Level of the demons. Their factors are those of the campaign level of that number. */
+  level: steady({ 1: 12, 75: 109 }),
+  /** The combat power with which a layer is a fair fight, in ten thousands. */
+  power: compound({ 1: 2, 15: 12, 38: 80, 75: 1259.4 }),
+  /** Quality of gems to expect, up to 5. */
+  gems: steady({ 1: 0.6, 75: 4 }),
+};
+
+/**
+ * The tower, by how far the hero has come: band 1 to 9 after that many rebirths, the last five for more and more of them. A
+ * hero who has come that far brings the Monster King down about ten times.
+ */
+export const tower = {
+  level: steady({ 1: 55, 14: 254 }),
+  attack: compound({ 1: 2.2, 3: 3.3, 6: 8.6, 9: 26, 11: 49, 14: 700 }),
+  hitPoints: compound({ 1: 1.4, 3: 2.2, 6: 6.9, 9: 24, 11: 40, 14: 1050 }),
+  defence: compound({ 1: 1.9, 3: 2.3, 6: 4.8, 9: 12, 11: 17, 14: 160 }),
+  /** Shares of those that each fall adds. */
+  anger: { attack: 0.1, hitPoints: 0.25, defence: 0.025 },
+};

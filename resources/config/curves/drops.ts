@@ -47,14 +47,14 @@ const spread = {
 
 export type Chest = keyof typeof spread;
 
-/** The weights of qualities 1 to 8 when about `quality` is to be expected; it may lie between two, or below 1. */
-export function qualityWeights(chest: Chest, quality: number): number[] {
-  const weights = Array<number>(8).fill(0);
+/** The weights of qualities 1 to `best` when about `quality` is to be expected; it may lie between two, or below 1. */
+export function qualityWeights(chest: Chest, quality: number, best = 8): number[] {
+  const weights = Array<number>(best).fill(0);
   const whole = Math.floor(quality);
   const part = quality - whole;
   spread[chest].forEach((weight, above) => {
-    weights[Math.min(Math.max(whole + above, 1), 8) - 1] += weight * (1 - part);
-    weights[Math.min(Math.max(whole + above + 1, 1), 8) - 1] += weight * part;
+    weights[Math.min(Math.max(whole + above, 1), best) - 1] += weight * (1 - part);
+    weights[Math.min(Math.max(whole + above + 1, 1), best) - 1] += weight * part;
   });
   return weights.map(fraction);
 }
