@@ -8,9 +8,9 @@ import { type WeaponCategory, WeaponData, type WeaponType } from '../frame/types
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { weaponOf } from '../hub/itemMakers';
+import { refuse } from '../hub/notices';
 import { PropDataManager } from '../hub/PropDataManager';
 import { RedPointManager } from '../hub/RedPointManager';
-import { refuse } from '../hub/refuse';
 import type { equip_cz_info } from '../tables/equip_cz_info';
 import { weapon_info } from '../tables/weapon_info';
 import { investedIn, refundOf } from './decomposition';

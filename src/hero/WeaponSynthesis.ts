@@ -1,0 +1,171 @@
+import type { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { GameItemManager } from '../hub/GameItemManager';
+import { refuse } from '../hub/notices';
+import { PropDataManager } from '../hub/PropDataManager';
+import { RoleDataManager } from './RoleDataManager';
+import { RoleEquipDataManager } from './RoleEquipDataManager';
+
+/** Fuses starred weapons. */
+const STONE = { id: 19, type: GameItemType.Prop };
+
+/** How many weapons make a better one, the main weapon included. */
+const TRIPLE = 3;
+
+/**
+ * What lies on the blacksmith's anvil: the main weapon, which becomes one quality better, and what is melted into it. Up to
+ * quality 5 that is any two weapons of the same quality, at 6 and 7 two of its twins, and from 8 on one twin with stars and
+ * some awakening stones.
+ */
+export class WeaponSynthesis {
+  main: GameItemData | null = null;
+  /** The two places for materials; starred weapons use the first. */
+  materials: [GameItemData | null, GameItemData | null] = [null, null];
+
+  private readonly store = RoleEquipDataManager.getInstance();
+
+  /** The player presses a weapon: the first becomes the main weapon, the next ones materials; a second press takes it off. */
+  pick(weapon: GameItemData): boolean {
+    const place = this.materials.indexOf(weapon);
+    if (weapon.quality >= this.store.maxQuality) return refuse('UIEquipmentCompound_t_1');
+    if (weapon === this.main) this.clear();
+    else if (!this.main) this.main = weapon;
+    else if (weapon.weaponData!.isPutOn) return refuse('UIEquipmentCompound_t_3');
+    else if (place >= 0) this.materials[place] = null;
+    else if (!this.fitsQuality(weapon)) return refuse('UIEquipmentCompound_t_6');
+    else if (!this.fitsKind(weapon)) return refuse('UIEquipmentCompound_t_5');
+    else return this.addMaterial(weapon);
+    return true;
+  }
+
+  /** Whether the weapon could still be a material, apart from being worn; without a main weapon every weapon can be picked. */
+  fits(weapon: GameItemData): boolean {
+    if (weapon.quality >= this.store.maxQuality) return false;
+    return !this.main || (this.fitsQuality(weapon) && this.fitsKind(weapon));
+  }
+
+  clear(): void {
+    this.main = null;
+    this.materials = [null, null];
+  }
+
+  get isStarred(): boolean {
+    return !!this.main && this.main.quality >= this.store.coloursQuality;
+  }
+
+  /** Awakening stones that the main weapon needs. */
+  get stones(): number {
+    return this.isStarred ? this.main!.quality - (this.store.coloursQuality - 1) : 0;
+  }
+
+  get isComplete(): boolean {
+    const [first, second] = this.materials;
+    return !!this.main && !!first && (this.isStarred || !!second);
+  }
+
+  /** The key of what the blacksmith says. */
+  get hint(): string {
+    if (!this.main) return 'UIEquipmentCompound_n_6';
+    if (this.isComplete) return 'UIEquipmentCompound_n_1';
+    const [first] = this.materials;
+    if (this.isStarred) return 'UIEquipmentCompound_n_2';
+    if (this.main.quality > this.store.syntheticQuality) {
+      return first ? 'UIEquipmentCompound_n_2' : 'UIEquipmentCompound_n_3';
+    }
+    return first ? 'UIEquipmentCompound_n_4' : 'UIEquipmentCompound_n_5';
+  }
+
+  /** Whether the blacksmith can strike; tells the player what is missing. */
+  isReady(): boolean {
+    if (!this.main) return refuse('UIEquipmentCompound_n_8');
+    if (PropDataManager.getInstance().GetPropCount(STONE.id) < this.stones) return refuse('UIEquipmentCompound_n_7');
+    return this.isComplete || refuse('UIEquipmentCompound_n_8');
+  }
+
+  /** Makes the better weapon of what lies on the anvil now. Nothing happens when any of it has gone meanwhile. */
+  make(): boolean {
+    const used = [this.main, ...this.materials].filter(weapon => weapon !== null);
+    const isThere = used.every(weapon => this.store.GetCurrentWeapons().includes(weapon));
+    if (!isThere || !this.isReady()) return false;
+    const better = this.store.GetTemporaryUpEquip(this.main!);
+    if (this.stones > 0) PropDataManager.getInstance().RemoveProp(STONE, this.stones);
+    for (const weapon of used) this.store.RemoveRoleWeapon(weapon);
+    GameItemManager.instance.AddGameItem(better, true);
+    if (better.weaponData!.isPutOn) RoleDataManager.getInstance().markBattlePropertyDirty();
+    this.clear();
+    return true;
+  }
+
+  /** Merges all common weapons that nobody wears or has locked, three by three. */
+  makeAll(): boolean {
+    const triples = this.commonGroups().flatMap(group =>
+      Array.from({ length: Math.floor(group.length / TRIPLE) }, (_, i) => group.slice(i * TRIPLE, (i + 1) * TRIPLE)),
+    );
+    if (triples.length === 0) return refuse('UIEquipmentCompound_n_9');
+    const better = triples.map(([first]) => this.store.GetTemporaryUpEquip(first));
+    for (const weapon of triples.flat()) this.store.RemoveRoleWeaponNoPutOn(weapon);
+    GameItemManager.instance.AddGameItems(better, true);
+    this.clear();
+    return true;
+  }
+
+  // ---- badges ------------------------------------------------------------------------------------------------------
+
+  /** Whether three common weapons of one quality are not worn; locked ones light the badge, too. */
+  canMakeAll(): boolean {
+    return this.store
+      .GetAllWeapons()
+      .some(weapon => this.isCommon(weapon) && this.likeQuality(weapon, false) >= TRIPLE);
+  }
+
+  /** Whether a weapon could be made better with what the player has. */
+  canRaise(weapon: GameItemData): boolean {
+    const { id, quality, weaponData } = weapon;
+    const type = weaponData!.WeaponType;
+    if (this.isCommon(weapon)) return this.likeQuality(weapon, weaponData!.isPutOn) >= TRIPLE;
+    if (quality < this.store.coloursQuality) {
+      return (this.store.GetWeaponByIdTypeAndQuality(id, type, quality)?.length ?? 0) >= TRIPLE;
+    }
+    const stones = PropDataManager.getInstance().GetPropCount(STONE.id);
+    const twins = this.store.GetWeaponByIdTypeAndQualityGreaterThan(id, type)?.length ?? 0;
+    return stones >= quality - (this.store.coloursQuality - 1) && twins >= 2;
+  }
+
+  // ---- private steps -----------------------------------------------------------------------------------------------
+
+  private fitsQuality({ quality }: GameItemData): boolean {
+    const main = this.main!.quality;
+    return quality === main || (quality >= this.store.coloursQuality && quality <= main);
+  }
+
+  private fitsKind({ id, weaponData }: GameItemData): boolean {
+    const main = this.main!;
+    return this.isCommon(main) || (id === main.id && weaponData!.WeaponType === main.weaponData!.WeaponType);
+  }
+
+  private addMaterial(weapon: GameItemData): boolean {
+    const places = this.isStarred ? this.materials.slice(0, 1) : this.materials;
+    const free = places.indexOf(null);
+    if (free < 0) return refuse('UIEquipmentCompound_t_4');
+    this.materials[free] = weapon;
+    return true;
+  }
+
+  private isCommon({ quality }: GameItemData): boolean {
+    return quality <= this.store.syntheticQuality;
+  }
+
+  private likeQuality({ quality }: GameItemData, withWorn: boolean): number {
+    const weapons = withWorn ? this.store.GetCurrentWeapons() : this.store.GetAllWeapons();
+    return weapons.filter(weapon => weapon.quality === quality).length;
+  }
+
+  /** Free common weapons by quality, in the order of the grid. */
+  private commonGroups(): GameItemData[][] {
+    const free = this.store
+      .SortRoleEquipment(false)
+      .filter(weapon => this.isCommon(weapon) && !weapon.weaponData!.isPutOn && !this.store.IsWeaponLocked(weapon));
+    const qualities = new Set(free.map(({ quality }) => quality));
+    return [...qualities].map(quality => free.filter(weapon => weapon.quality === quality));
+  }
+}

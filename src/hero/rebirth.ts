@@ -1,0 +1,61 @@
+import { UIID } from '../frame/screens/UIID';
+import { GameEvent } from '../frame/types/GameEvent';
+import { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { vell } from '../frame/vell';
+import { GameItemManager } from '../hub/GameItemManager';
+import { refuse, tell } from '../hub/notices';
+import { PlayerDataManager } from '../hub/PlayerDataManager';
+import { PropDataManager } from '../hub/PropDataManager';
+import { ShoppingMallDataManager, VIPPrivilegeDataManager } from '../hub/pending';
+import { level_info } from '../tables/level_info';
+import { prop_dj_info } from '../tables/prop_dj_info';
+import { RoleDataManager } from './RoleDataManager';
+
+/** Being reborn: a new life from level 1 that keeps everything won in the lives before. */
+
+const FRAGMENT = 21;
+const fragment = (count: number) => GameItemData.of(GameItemType.Prop, FRAGMENT, count);
+
+/** Begins the next life, or tells what it lacks. A missing law fragment can be bought while there is one left today. */
+export function beReborn(): boolean {
+  const hero = RoleDataManager.getInstance();
+  const next = hero.nextRebirth();
+  if (!next) return refuseRebirth(hero.Data.reincarnationCount);
+  if (hero.GetRoleLevel() < next.Rotate_lv) return refuse('UIRoleReincarnation_n_7');
+  if (hero.growthRatio() < next.Rotate_cz) return refuse('UIRoleReincarnation_n_8');
+  if (PropDataManager.getInstance().GetPropCount(FRAGMENT) < next.Rotate_dj) {
+    if (fragmentsLeftToday() <= 0) return refuse('UIRoleReincarnation_n_9');
+    vell.gui.open(UIID.UILawDebris);
+    return false;
+  }
+  hero.AddReincarnationCount();
+  hero.SetRoleLevel(1);
+  PropDataManager.getInstance().UseProp(fragment(1), next.Rotate_dj);
+  tell('UIRoleReincarnation_n_10');
+  vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
+  return true;
+}
+
+function refuseRebirth(rebirths: number): boolean {
+  const last = level_info.getAll().at(-1);
+  if (last && last.Rotate_n <= rebirths) return refuse('UIRoleReincarnation_n_5');
+  vell.log.error(vell.language.getLangByID('UIRoleReincarnation_n_6') + (rebirths + 1));
+  return false;
+}
+
+export const fragmentsLeftToday = () =>
+  prop_dj_info.get(FRAGMENT)!.time - ShoppingMallDataManager.getInstance().GetBuyCount(FRAGMENT);
+
+/** Buys a law fragment for VIP points; without enough of them the player is led to where they come from. */
+export function buyFragment(): boolean {
+  if (fragmentsLeftToday() <= 0) return refuse('UIDiamond_n_1');
+  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.get(FRAGMENT)!.VIP)) {
+    const isVip = VIPPrivilegeDataManager.getInstance().Data.vipIsActive;
+    vell.gui.open(isVip ? UIID.UIVipIntegral : UIID.UIVIPEnjoy);
+    return false;
+  }
+  GameItemManager.instance.AddGameItem(fragment(1), true);
+  ShoppingMallDataManager.getInstance().AddBuyCount(FRAGMENT);
+  return true;
+}

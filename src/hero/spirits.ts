@@ -1,0 +1,71 @@
+import type { EquipSpiritData } from '../frame/types/EquipData';
+import { GameEvent } from '../frame/types/GameEvent';
+import type { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
+import { vell } from '../frame/vell';
+import { tell } from '../hub/notices';
+import { PlayerDataManager } from '../hub/PlayerDataManager';
+import { PropDataManager } from '../hub/PropDataManager';
+import { VIPPrivilegeDataManager } from '../hub/pending';
+import { equip_fl_info } from '../tables/equip_fl_info';
+import { rollSpirit } from './gear/rolls';
+import { RoleEquipDataManager } from './RoleEquipDataManager';
+import { tierOfPiece } from './strengthening';
+
+/** Spirits in equipment: infusing the next one, and drawing one anew. Places 1 to 5 are filled in order. */
+
+export const SPIRIT_STONE = 18;
+
+export interface SpiritPrice {
+  gold: number;
+  stones: number;
+}
+
+/** What is missing is offered to the player by whoever asked. */
+export type SpiritOutcome = 'done' | 'needs stones' | 'needs gold' | 'refused';
+
+/** The price of the next spirit; null when all places are taken. */
+export function infusionPrice({ equipData }: GameItemData): SpiritPrice | null {
+  const place = equip_fl_info.get(equipData!.equipSpiritDataList.length + 1);
+  return place && { gold: place.Money_UP, stones: place.GetCount };
+}
+
+/** The price of another spirit in a place; VIP levels lower it. */
+export function rerollPrice(position: number): SpiritPrice {
+  const place = equip_fl_info.get(position)!;
+  const vip = VIPPrivilegeDataManager.getInstance().GetVIPPrivilegeByType(VIPPrivilegeType.EquipEnchantResetCost);
+  const part = 1 - (vip?.value ?? 0);
+  return { gold: Math.floor(place.Money_CZ * part), stones: Math.max(1, Math.floor(place.GetCount_XH * part)) };
+}
+
+export function infuseSpirit(piece: GameItemData): SpiritOutcome {
+  const price = infusionPrice(piece);
+  if (price) return changeSpirit(piece, piece.equipData!.equipSpiritDataList.length + 1, price);
+  tell('AttachQuick_t_5');
+  return 'refused';
+}
+
+/** `spirit` is the one in the place that the player has chosen, `undefined` when he has chosen none. */
+export function rerollSpirit(piece: GameItemData, spirit: EquipSpiritData | null | undefined): SpiritOutcome {
+  if (spirit) return changeSpirit(piece, spirit.spiritPos, rerollPrice(spirit.spiritPos));
+  tell(spirit === undefined ? 'AttachQuick_t_3' : 'AttachQuick_t_4');
+  return 'refused';
+}
+
+function changeSpirit(piece: GameItemData, position: number, price: SpiritPrice): SpiritOutcome {
+  const store = RoleEquipDataManager.getInstance();
+  const wallet = PlayerDataManager.getInstance();
+  const props = PropDataManager.getInstance();
+  if (!store.HasEquip(piece)) return 'refused';
+  if (props.GetPropCount(SPIRIT_STONE) < price.stones) return 'needs stones';
+  if (!wallet.hasSufficientGold(price.gold)) return 'needs gold';
+  // Drawn before it is paid for: nobody pays for a spirit that doesn't come.
+  const spirit = rollSpirit(tierOfPiece(piece), position);
+  if (!spirit) return 'refused';
+  wallet.useGold(price.gold);
+  props.UseProp({ id: SPIRIT_STONE, type: GameItemType.Prop }, price.stones);
+  store.SetEquipSpiritData(piece, spirit, position - 1);
+  vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
+  return 'done';
+}
