@@ -15,6 +15,7 @@ type Keyed<T extends readonly unknown[]> = readonly (readonly [ms: number, ...T]
 export interface Motion<C> {
   ms: number;
   loop?: boolean;
+  /** Two keys at the same moment let a control jump: so a direction gets another name, -148 for 212, and another way on. */
   keys: readonly Key<C>[];
   /** Controls that run some milliseconds behind the keys: what is light follows what is heavy. */
   late?: { readonly [K in keyof C]?: number };

@@ -9,6 +9,8 @@ export interface Part {
   /** The picture shown at rest, or none. */
   show: string | null;
   pictures: Record<string, Drawing>;
+  /** The skin that the pictures belong to, if not to all. */
+  skin?: string;
   /** Drawings that take the place of the picture `show` when the figure wears the skin of that name. */
   skins?: Record<string, Drawing>;
   alpha?: number;

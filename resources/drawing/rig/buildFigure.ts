@@ -67,6 +67,8 @@ function hangPictures<C extends Controls>(rig: Rig<C>, slots: string[]) {
     if (!slots.includes(name)) throw new Error(`"${name}" has no place in the order`);
   }
   const pictures: Record<string, Picture> = {};
+  /** Both arms are one drawing: what is drawn twice is one picture. */
+  const paths = new Map<string, string>();
   const skins: Record<string, SkeletonJson['skins'][number]['attachments']> = { default: {} };
   for (const slot of slots) {
     const name = plain(slot);
@@ -77,10 +79,11 @@ function hangPictures<C extends Controls>(rig: Rig<C>, slots: string[]) {
       const svg = drawPass(half, drawing);
       skins[skin] ??= {};
       skins[skin][slot] ??= {};
-      skins[skin][slot][picture] = hungPicture(rig, path + (half === 'outline' ? '~' : ''), svg, pictures);
+      if (!paths.has(svg)) paths.set(svg, path + (half === 'outline' ? '~' : ''));
+      skins[skin][slot][picture] = hungPicture(rig, paths.get(svg)!, svg, pictures);
     };
     for (const [picture, drawing] of Object.entries(part.pictures)) {
-      hang('default', picture, picture === 'is' ? name : `${name}-${picture}`, drawing);
+      hang(part.skin ?? 'default', picture, picture === 'is' ? name : `${name}-${picture}`, drawing);
     }
     for (const [skin, drawing] of Object.entries(part.skins ?? {})) {
       hang(skin, part.show ?? 'is', `${name}-${skin}`, drawing);

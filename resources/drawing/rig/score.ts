@@ -75,7 +75,7 @@ function repeated(marks: Mark[], length: number): Mark[] {
 
 /** A soft key is passed at the mean speed of its neighbours, but slowly enough never to overshoot them. */
 function speedAt(before: Mark | undefined, mark: Mark, after: Mark | undefined): number {
-  if (!before || !after) return 0;
+  if (!before || !after || before.time === mark.time || after.time === mark.time) return 0;
   const arriving = (mark.value - before.value) / (mark.time - before.time);
   const leaving = (after.value - mark.value) / (after.time - mark.time);
   if (mark.ease === 'line' && after.ease === 'soft') return arriving;

@@ -25,21 +25,13 @@ export const bipedControls = {
   handR: [70, 0.62],
   /** Where the weapon points. */
   blade: 118,
-  /** Where the paper in the far hand points. */
-  charm: 200,
   /** Length of the blade; above 1 for the moment of a blow. */
   long: 1,
-  /** Lays the hair aside, for who lies on the ground. */
-  hair: 0,
-  /** Hem gathered up by running or jumping, 0 to 1. */
-  hem: 0,
   /** Far hand on the weapon, 0 to 1, and how far from the near one. */
   grip: 0,
   gripAt: 40,
   /** Slides the weapon through the near hand. */
   slide: 0,
-  /** Where the orb floats, from the near hand. */
-  orb: [6, 34],
   /** Ankles from their places below the hips, then the roll over the ball (above 0) or the heel. */
   footL: [-14, 0, 0],
   footR: [20, 0, 0],
@@ -118,8 +110,6 @@ export function biped(build: Build): Pick<Rig<Biped>, 'bones' | 'controls' | 'so
       const between = free.map((from, i) => from + (held[i] - from) * c.grip);
       bones.reach('hand_r', between, 1);
     }
-    const [palmX, palmY] = bones.at('hand_l');
-    bones.pin('bone6', [palmX + c.orb[0], palmY - c.orb[1]]);
   };
   return { bones: boneTable(build), controls: bipedControls, solve };
 }
@@ -145,7 +135,6 @@ function boneTable({ waist, hips, thigh, shin, shoulders: [near, far], arm, fore
     thigh_l: ['bone2', hips[0], 2],
     shin_l: ['thigh_l', 0, thigh],
     foot_l: ['shin_l', 0, shin],
-    bone6: ['bone', 0, 0],
   };
 }
 

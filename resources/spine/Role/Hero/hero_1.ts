@@ -1,4 +1,5 @@
-import { hero } from '../../../drawing/hero/hero';
+import { partnerRig } from '../../../drawing/hero/partnerRig';
+import { qian } from '../../../drawing/hero/partners/qian';
 import { buildFigure } from '../../../drawing/rig/buildFigure';
 
-export default () => buildFigure(hero);
+export default () => buildFigure(partnerRig(qian));

@@ -1,0 +1,3 @@
+import { weaponSet } from '../../../../../../drawing/hero/weaponSet';
+
+export default () => weaponSet('bell', 'fire');
