@@ -115,7 +115,8 @@ export class Label extends Visual implements TextStyle {
     this.arrange();
   }
 
-  private arrange(): void {
+  /** Measures the words anew: also after another font has been loaded. */
+  arrange(): void {
     if (!this.node) return;
     this.node.size = this.measured();
     this.redraw();

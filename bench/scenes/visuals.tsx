@@ -1,0 +1,60 @@
+import { Bar } from '../../resources/blocks/Bars';
+import { Board, Plaque, Sheet } from '../../resources/blocks/Boards';
+import { PushButton } from '../../resources/blocks/Buttons';
+import { Words } from '../../resources/blocks/Words';
+import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { Label } from '../../src/engine/visuals/Label';
+import { Mask } from '../../src/engine/visuals/Mask';
+import { Plain } from '../../src/engine/visuals/Plain';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+
+const kit = 'Texture/Common/kit/';
+
+/** One of everything that can be seen. */
+export default () => (
+  <node size={[750, 1334]}>
+    <Board size={[640, 700]} y={200}>
+      <Plaque width={420} y={340}>
+        <Words text="枯竹古寺" look="title" fontSize={42} />
+      </Plaque>
+      <Sheet size={[560, 200]} y={180}>
+        <Words
+          text="A cold night falls. The lanterns sway, and something with too many teeth sniffs at the temple gate."
+          look="paper"
+          room={500}
+          wrap
+        />
+      </Sheet>
+      <PushButton look="red" text="Begin" x={-170} y={0} />
+      <PushButton look="jade" text="开始降妖" x={70} y={0} grey />
+      <Bar look="green" width={240} x={-170} y={-90} />
+      <Sprite picture={`${kit}star_on`} x={-260} y={-160} />
+      <Sprite
+        picture={`${kit}star_on`}
+        x={-200}
+        y={-160}
+        kind="filled"
+        fill={{ direction: 'right', start: 0, range: 0.5 }}
+      />
+      <Sprite picture={`${kit}star_on`} x={-140} y={-160} fill={{ direction: 'up', start: 0, range: 0.5 }} />
+      <Sprite picture={`${kit}medallion`} x={-60} y={-170} fill={{ direction: 'clockwise', start: 0.1, range: 0.7 }} />
+      <Sprite picture={`${kit}star_on`} x={120} y={-170} size={[150, 100]} kind="tiled" />
+      <Sprite picture={`${kit}star_on`} x={250} y={-160} angle={30} tint={0xff8888} opacity={150} />
+      <Plain color="#d93a33" radius={20} size={[100, 60]} x={-240} y={-260} />
+      <Mask size={[100, 60]} x={-100} y={-260}>
+        <Plain color="#3fcf9a" size={[80, 80]} x={40} angle={45} />
+      </Mask>
+      <Label
+        text="123,456"
+        fontSize={66}
+        font="title"
+        gradient={['#fffde0', '#ffd65a', '#e8602a']}
+        outline={{ color: '#1a1230', width: 8 }}
+        x={120}
+        y={-270}
+      />
+    </Board>
+    <Puppet skeleton="spine/Role/Hero/hero_1" idle="idle" x={-150} y={-480} />
+    <Puppet skeleton="spine/Role/Hero/hero_1" idle="run" x={150} y={-480} scale={[-0.7, 0.7]} grey />
+  </node>
+);

@@ -1,0 +1,98 @@
+import { Container, extensions, WebGLRenderer } from 'pixi.js';
+import type { Point, Size } from '../engine/Node';
+import { uploaders } from './sheets/uploaders';
+import { ViewBatcher } from './view/ViewBatcher';
+import { ViewPipe } from './view/ViewPipe';
+
+/** Wider windows show the page beside the game: its pictures are made for phones and tablets. */
+const WIDEST = 3 / 4;
+const NARROWEST = 2 / 5;
+/** More pixels for a design unit than this show nothing new and cost time. */
+const SHARPEST = 2;
+
+extensions.add(ViewPipe, ViewBatcher, ...uploaders);
+
+/** The canvas on the page: as large as the window allows, and as sharp as the screen. */
+export class Display {
+  /** Told when the window has another shape or another density. */
+  onResize: () => void = () => {};
+  /** Told when the graphics card has forgotten everything. */
+  onForgotten: () => void = () => {};
+  /** Pixels of the screen for one design unit. */
+  density = 1;
+
+  private readonly renderer = new WebGLRenderer();
+  private readonly stage = new Container();
+  /** Turns design units, with y upwards from the middle, into pixels. */
+  private readonly world = this.stage.addChild(new Container());
+  private size: Size = { width: 750, height: 1334 };
+
+  static async open(page: HTMLElement): Promise<Display> {
+    const display = new Display();
+    await display.renderer.init({
+      backgroundColor: 0x0b0e36,
+      antialias: false,
+      powerPreference: 'high-performance',
+      manageImports: false,
+      gcMaxUnusedTime: 180_000,
+    });
+    display.start(page);
+    return display;
+  }
+
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas as HTMLCanvasElement;
+  }
+
+  show(root: Container): void {
+    this.world.removeChildren();
+    this.world.addChild(root);
+  }
+
+  /**
+   * Makes the canvas as large as the window allows. `layOut` hears the shape of the canvas and answers how many design units
+   * it shows.
+   */
+  fit(layOut: (shape: Size) => Size): void {
+    const { innerWidth, innerHeight, devicePixelRatio } = window;
+    const ratio = Math.min(WIDEST, Math.max(NARROWEST, innerWidth / innerHeight));
+    const shape = {
+      width: Math.min(innerWidth, innerHeight * ratio),
+      height: Math.min(innerHeight, innerWidth / ratio),
+    };
+    const design = layOut(shape);
+    this.size = design;
+    this.density = Math.min(SHARPEST, (shape.width * devicePixelRatio) / design.width);
+    const width = Math.round(design.width * this.density);
+    const height = Math.round(design.height * this.density);
+    this.renderer.resize(width, height);
+    this.canvas.style.width = `${shape.width}px`;
+    this.canvas.style.height = `${shape.height}px`;
+    this.world.position.set(width / 2, height / 2);
+    this.world.scale.set(this.density, -this.density);
+  }
+
+  draw(): void {
+    this.renderer.render({ container: this.stage });
+  }
+
+  /** From a place on the page into the world, whose origin is the middle of the screen. */
+  toWorld({ x, y }: Point): Point {
+    const { left, top, width, height } = this.canvas.getBoundingClientRect();
+    const { size } = this;
+    return { x: ((x - left) / width - 0.5) * size.width, y: (0.5 - (y - top) / height) * size.height };
+  }
+
+  /** From the world to a place on the page. */
+  toPage({ x, y }: Point): Point {
+    const { left, top, width, height } = this.canvas.getBoundingClientRect();
+    const { size } = this;
+    return { x: left + (x / size.width + 0.5) * width, y: top + (0.5 - y / size.height) * height };
+  }
+
+  private start(page: HTMLElement): void {
+    page.append(this.canvas);
+    addEventListener('resize', () => this.onResize());
+    this.canvas.addEventListener('webglcontextrestored', () => this.onForgotten());
+  }
+}

@@ -1,0 +1,95 @@
+import type { AtlasInfo, Manifest, PictureInfo } from '../engine/resources/Manifest';
+import type { ResourceSource } from '../engine/resources/Resources';
+import { Skeleton } from '../engine/skeleton/Skeleton';
+import type { SkeletonJson } from '../engine/skeleton/SkeletonJson';
+import { findPrefab } from '../resources/prefabs';
+import type { Fonts } from './letters/Fonts';
+import { Sheet } from './sheets/Sheet';
+
+/** The packed resources, brought over the network as they are needed. */
+export class PageResources implements ResourceSource {
+  readonly prefab = findPrefab;
+  /** Told when the game is written in another font. */
+  onFont: () => void = () => {};
+
+  private readonly sheets = new Map<string, Sheet>();
+  private readonly skeletons = new Map<string, Skeleton>();
+  private readonly coming = new Map<string, Promise<void>>();
+
+  private constructor(
+    private readonly folder: string,
+    private readonly manifest: Manifest,
+    private readonly fonts: Fonts,
+  ) {}
+
+  static async open(folder: string, fonts: Fonts): Promise<PageResources> {
+    return new PageResources(folder, await fetchJson(`${folder}manifest.json`), fonts);
+  }
+
+  /** Whether something is on its way. */
+  get isBusy(): boolean {
+    return this.coming.size > 0 || [...this.sheets.values()].some(sheet => sheet.isComing);
+  }
+
+  picture(path: string): PictureInfo | null {
+    return this.manifest.pictures[path] ?? null;
+  }
+
+  skeleton(path: string): Skeleton | null {
+    return this.skeletons.get(path) ?? null;
+  }
+
+  sheet(atlas: string): Sheet {
+    let sheet = this.sheets.get(atlas);
+    if (!sheet) {
+      const info: AtlasInfo = this.manifest.atlases[atlas];
+      this.sheets.set(atlas, (sheet = new Sheet(this.folder + info.image, info)));
+    }
+    return sheet;
+  }
+
+  fetch(paths: readonly string[]): Promise<void> | void {
+    const missing = paths.flatMap(path => this.missing(path));
+    if (missing.length > 0) return Promise.all(missing).then(() => {});
+  }
+
+  /** After the graphics card has lost everything. */
+  bringAgain(): void {
+    for (const sheet of this.sheets.values()) sheet.unload();
+  }
+
+  private missing(path: string): Promise<void>[] {
+    const { pictures, skeletons, fonts } = this.manifest;
+    if (path in pictures) return this.sheetsToBring([pictures[path].atlas]);
+    if (path in skeletons) {
+      const sheets = this.sheetsToBring(skeletons[path].atlases);
+      return this.skeletons.has(path) ? sheets : [this.once(path, () => this.bringSkeleton(path)), ...sheets];
+    }
+    if (path in fonts) return [this.fonts.load(fonts[path], this.folder).then(() => this.onFont())];
+    return [Promise.reject(new Error(`There is nothing at "${path}"`))];
+  }
+
+  private sheetsToBring(atlases: readonly string[]): Promise<void>[] {
+    return atlases
+      .map(atlas => this.sheet(atlas))
+      .filter(sheet => !sheet.isThere)
+      .map(sheet => sheet.bring());
+  }
+
+  private async bringSkeleton(path: string): Promise<void> {
+    const json: SkeletonJson = await fetchJson(this.folder + this.manifest.skeletons[path].data);
+    this.skeletons.set(path, new Skeleton(path, json));
+  }
+
+  private once(path: string, bring: () => Promise<void>): Promise<void> {
+    let coming = this.coming.get(path);
+    if (!coming) this.coming.set(path, (coming = bring().finally(() => this.coming.delete(path))));
+    return coming;
+  }
+}
+
+async function fetchJson(address: string): Promise<any> {
+  const answer = await fetch(address);
+  if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
+  return answer.json();
+}

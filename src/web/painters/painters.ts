@@ -1,0 +1,35 @@
+import type { Component } from '../../engine/Component';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { Label } from '../../engine/visuals/Label';
+import { Mask } from '../../engine/visuals/Mask';
+import { Plain } from '../../engine/visuals/Plain';
+import { Sprite } from '../../engine/visuals/Sprite';
+import type { Brushes } from '../Brushes';
+import type { View } from '../view/View';
+import { paintLabel } from './paintLabel';
+import { paintMask } from './paintMask';
+import { paintPlain } from './paintPlain';
+import { paintPuppet } from './paintPuppet';
+import { paintSprite } from './paintSprite';
+
+/** Adds to a view what is to be seen of a component; called whenever its node has been marked as looking different. */
+export type Painter<T> = (view: View, visual: T, brushes: Brushes) => void;
+
+const line = <T extends Component>(visual: new () => T, paint: Painter<T>) => [visual, paint] as const;
+
+/** How everything that can be seen is painted. A new visual needs its class, its painter, and a line here. */
+const painters = new Map<unknown, Painter<any> | null>([
+  line(Sprite, paintSprite),
+  line(Label, paintLabel),
+  line(Plain, paintPlain),
+  line(Mask, paintMask),
+  line(Puppet, paintPuppet),
+] as any);
+
+/** The painter of a component's class or of the class it derives from; none for what can't be seen. */
+export function painterOf(type: unknown): Painter<any> | null {
+  if (type === Function.prototype || !type) return null;
+  let painter = painters.get(type);
+  if (painter === undefined) painters.set(type, (painter = painterOf(Object.getPrototypeOf(type))));
+  return painter;
+}

@@ -1,0 +1,129 @@
+import { type Texture, ViewContainer } from 'pixi.js';
+import { Strip } from './Strip';
+
+/** No colour of its own. Colours are numbers of alpha, blue, green and red, in this order. */
+export const WHITE = 0xffffffff;
+
+const NO_CORNERS = new Float32Array(0);
+const NO_COLORS = new Uint32Array(0);
+
+/**
+ * What is seen of one node: quads with parts of sheets on them. Painters fill it with `begin`, `use`, four times `corner` for
+ * each quad, and `end`. Its children are the views of the node's children.
+ */
+export class View extends ViewContainer {
+  override readonly renderPipeId = 'view';
+  override batched = true;
+
+  readonly strips: Strip[] = [];
+  /** x, y, u, v of each corner. */
+  corners = NO_CORNERS;
+  colors = NO_COLORS;
+  /** Adds its light to what lies below instead of covering it. */
+  glow = false;
+  /** Kept on whole pixels, for texts. */
+  crisp = false;
+
+  private colourless = false;
+  private used = 0;
+  private size = 0;
+  /** What of the children is seen, when that is only a part. */
+  private window: View | null = null;
+
+  constructor() {
+    super({});
+    this.allowChildren = true;
+  }
+
+  /** Drawn without colour. */
+  get grey(): boolean {
+    return this.colourless;
+  }
+  set grey(grey: boolean) {
+    this.colourless = grey;
+    this.onViewUpdate();
+  }
+
+  begin(): void {
+    this.used = 0;
+    this.size = 0;
+  }
+
+  /** The sheet that the next quads show. */
+  use(texture: Texture): void {
+    if (this.used > 0 && this.strips[this.used - 1].wanted === texture) return;
+    const strip = (this.strips[this.used] ??= new Strip(this, texture));
+    strip.wanted = texture;
+    strip.from = this.size / 4;
+    strip.count = 0;
+    this.used++;
+  }
+
+  /** Corners go round the quad; `u` and `v` are shares of the sheet's width and height. */
+  corner(x: number, y: number, u: number, v: number, color = WHITE): void {
+    const { size } = this;
+    if (size === this.colors.length) this.grow();
+    const { corners } = this;
+    const i = size * 4;
+    corners[i] = x;
+    corners[i + 1] = y;
+    corners[i + 2] = u;
+    corners[i + 3] = v;
+    this.colors[size] = color;
+    this.size++;
+    if (size % 4 === 3) this.strips[this.used - 1].count++;
+  }
+
+  end(): void {
+    // A strip less leaves its place in the batches empty until they are built anew for another reason.
+    for (let i = this.used; i < this.strips.length; i++) this.strips[i].count = 0;
+    this.onViewUpdate();
+  }
+
+  /** Cuts off the children outside a box; no box shows them whole. */
+  clip(texture: Texture, left: number, bottom: number, right: number, top: number): void {
+    if (!this.window) {
+      this.window = new View();
+      this.addChild(this.window);
+      this.mask = this.window;
+    }
+    const { window } = this;
+    window.begin();
+    window.use(texture);
+    window.corner(left, bottom, 0, 0);
+    window.corner(right, bottom, 0, 0);
+    window.corner(right, top, 0, 0);
+    window.corner(left, top, 0, 0);
+    window.end();
+  }
+
+  /** Takes away all other children and draws these in their order; they have been added before. */
+  showOnly(order: View[]): void {
+    const children = this.children as View[];
+    const wanted = this.window ? [this.window, ...order] : order;
+    if (wanted.length === children.length && wanted.every((child, i) => child === children[i])) return;
+    const staying = new Set(wanted);
+    for (const child of [...children]) if (!staying.has(child)) this.removeChild(child);
+    for (const [i, child] of wanted.entries()) children[i] = child;
+    const group = this.renderGroup ?? this.parentRenderGroup;
+    if (group) group.structureDidChange = true;
+  }
+
+  protected override updateBounds(): void {
+    this._bounds.clear();
+    for (let i = 0; i < this.size * 4; i += 4) {
+      const x = this.corners[i];
+      const y = this.corners[i + 1];
+      this._bounds.addFrame(x, y, x, y);
+    }
+  }
+
+  private grow(): void {
+    const room = Math.max(4, this.size * 2);
+    const { corners, colors } = this;
+    this.corners = new Float32Array(room * 4);
+    this.corners.set(corners);
+    this.colors = new Uint32Array(room);
+    this.colors.set(colors);
+  }
+}

@@ -1,0 +1,58 @@
+import { GlProgram, getBatchSamplersUniformGroup, Shader } from 'pixi.js';
+
+const vertex = `#version 300 es
+  in vec2 aPosition;
+  in vec2 aUV;
+  in vec4 aColor;
+  in vec2 aTextureIdAndRound;
+
+  uniform mat3 uProjectionMatrix;
+  uniform mat3 uWorldTransformMatrix;
+  uniform vec4 uWorldColorAlpha;
+
+  out vec2 place;
+  out vec4 color;
+  flat out float sheet;
+  flat out float grey;
+  flat out float glow;
+
+  void main() {
+    gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * vec3(aPosition, 1.0)).xy, 0.0, 1.0);
+    place = aUV;
+    color = vec4(aColor.rgb * aColor.a, aColor.a) * uWorldColorAlpha;
+    grey = mod(aTextureIdAndRound.x, 2.0);
+    glow = floor(aTextureIdAndRound.x / 2.0);
+    sheet = aTextureIdAndRound.y;
+  }
+`;
+
+/** Colours are multiplied by alpha, so a quad that writes none adds its light. What is grey keeps a breath of the night. */
+const fragment = (sheets: number) => `#version 300 es
+  in vec2 place;
+  in vec4 color;
+  flat in float sheet;
+  flat in float grey;
+  flat in float glow;
+
+  uniform sampler2D uTextures[${sheets}];
+  out vec4 pixel;
+
+  void main() {
+    ${Array.from({ length: sheets }, (_, i) => `if (sheet < ${i}.5) pixel = texture(uTextures[${i}], place);`).join('\n    else ')}
+    pixel *= color;
+    float light = dot(pixel.rgb, vec3(0.3, 0.59, 0.11));
+    pixel.rgb = mix(pixel.rgb, light * vec3(0.84, 0.83, 0.94), grey);
+    pixel.a *= 1.0 - glow;
+  }
+`;
+
+let made: { sheets: number; shader: Shader } | null = null;
+
+/** The one program that draws the game. `sheets`: how many the device can look at in one go. */
+export function viewShader(sheets: number): Shader {
+  if (made?.sheets === sheets) return made.shader;
+  const glProgram = GlProgram.from({ name: 'view', vertex, fragment: fragment(sheets) });
+  const shader = new Shader({ glProgram, resources: { batchSamplers: getBatchSamplersUniformGroup(sheets) } });
+  made = { sheets, shader };
+  return shader;
+}

@@ -1,0 +1,105 @@
+import { type AddressInfo, createServer as createNetServer } from 'node:net';
+import { type Browser, chromium, type Page } from 'playwright-core';
+import { createServer, type ViteDevServer } from 'vite';
+import type { Game } from '../../src/game';
+import type { Workbench } from '../../src/web/Workbench';
+import { findChromium } from './findChromium';
+
+export interface Wishes {
+  language?: 'zh' | 'zh_tw' | 'en';
+  /** Pixels of the screen. */
+  size?: readonly [width: number, height: number];
+  /** A prefab or a scene to look at by itself, in place of the whole game. */
+  show?: string;
+  /** The player's records from earlier days, by key. */
+  storage?: Record<string, unknown>;
+}
+
+/** What the page offers to tests as `window.game`. */
+export type GameInPage = Game & { bench: Workbench };
+
+const locales = { zh: 'zh-CN', zh_tw: 'zh-TW', en: 'en-US' };
+
+/** The real game in the real browser. Close it at the end. */
+export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
+  const { language = 'en', size = [750, 1334], show, storage } = wishes;
+  // Files may change meanwhile; the page must not start anew because of that.
+  const server = await createServer({ server: { port: await freePort(), watch: null }, logLevel: 'warn' });
+  await server.listen();
+  // There is no graphics card where tests run.
+  const args = ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
+  const browser = await chromium.launch({ executablePath: findChromium(), args });
+  const density = Math.max(1, Math.round(size[0] / 390));
+  const page = await browser.newPage({
+    viewport: { width: Math.round(size[0] / density), height: Math.round(size[1] / density) },
+    deviceScaleFactor: density,
+    locale: locales[language],
+    hasTouch: true,
+  });
+  const game = new OpenGame(page, browser, server);
+  const address = server.resolvedUrls!.local[0];
+  if (storage) await game.remember(address, storage);
+  await page.goto(show === undefined ? address : `${address}?show=${show}&language=${language}`);
+  await page.waitForFunction(() => 'game' in window);
+  return game;
+}
+
+export class OpenGame {
+  /** Errors and warnings that the page has written. */
+  readonly complaints: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    private readonly browser: Browser,
+    private readonly server: ViteDevServer,
+  ) {
+    page.on('console', message => {
+      if (/error|warning/.test(message.type())) this.complaints.push(message.text());
+    });
+    page.on('pageerror', error => this.complaints.push(error.stack ?? error.message));
+  }
+
+  /** Runs a function in the page, with the running game. */
+  inPage<Result, Argument>(
+    work: (game: GameInPage, argument: Argument) => Result,
+    argument?: Argument,
+  ): Promise<Awaited<Result>> {
+    return this.page.evaluate(
+      ([source, argument]) => new Function(`return (${source})(window.game, ...arguments)`)(argument),
+      [work.toString(), argument] as const,
+    );
+  }
+
+  /** Touches the middle of a node, given by its names from any node on. */
+  async tap(path: string): Promise<void> {
+    const { x, y } = await this.inPage((game, path) => game.bench.placeOf(path), path);
+    await this.page.touchscreen.tap(x, y);
+  }
+
+  /** A picture of the page once everything on it has arrived. */
+  async screenshot(file?: string): Promise<Buffer> {
+    await this.inPage(game => game.bench.settled());
+    return this.page.screenshot({ path: file });
+  }
+
+  async remember(address: string, records: Record<string, unknown>): Promise<void> {
+    await this.page.goto(`${address}?show=`);
+    await this.page.waitForFunction(() => 'game' in window);
+    await this.inPage((game, records) => {
+      for (const [key, record] of Object.entries(records)) game.services.storage.set(key, record);
+    }, records);
+  }
+
+  async close(): Promise<void> {
+    await this.browser.close();
+    await this.server.close();
+  }
+}
+
+async function freePort(): Promise<number> {
+  const probe = createNetServer();
+  await new Promise<void>(done => probe.listen(0, done));
+  const { port } = probe.address() as AddressInfo;
+  await new Promise(done => probe.close(done));
+  return port;
+}
