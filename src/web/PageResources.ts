@@ -48,9 +48,10 @@ export class PageResources implements ResourceSource {
     return sheet;
   }
 
+  /** Rejects when one of them can't be had, but not before all others have come. */
   fetch(paths: readonly string[]): Promise<void> | void {
     const missing = paths.flatMap(path => this.missing(path));
-    if (missing.length > 0) return Promise.all(missing).then(() => {});
+    if (missing.length > 0) return allOf(missing);
   }
 
   /** After the graphics card has lost everything. */
@@ -86,6 +87,10 @@ export class PageResources implements ResourceSource {
     if (!coming) this.coming.set(path, (coming = bring().finally(() => this.coming.delete(path))));
     return coming;
   }
+}
+
+async function allOf(work: Promise<void>[]): Promise<void> {
+  for (const result of await Promise.allSettled(work)) if (result.status === 'rejected') throw result.reason;
 }
 
 async function fetchJson(address: string): Promise<any> {

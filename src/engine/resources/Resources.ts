@@ -35,8 +35,13 @@ export class Resources {
     const work = () => {
       const node = this.makeNow(path);
       if (!node) throw new Error(`There is no prefab "${path}"`);
-      const fetched = this.source.fetch(this.assetsOf(node));
-      return fetched ? fetched.then(() => node) : node;
+      // A screen that lacks a picture is better than no screen.
+      return (
+        this.source
+          .fetch(this.assetsOf(node))
+          ?.catch(({ message }) => console.warn(message))
+          .then(() => node) ?? node
+      );
     };
     Engine.running.loads.ask(work, done, failed);
   }
