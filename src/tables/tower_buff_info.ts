@@ -15,7 +15,7 @@ export interface TowerBuffColumns {
   Param2: NumberText;
   Param3: NumberText;
   Param4: NumberText;
-  Param5: string;
+  Param5: TextKey;
   /** Number of the frame picture "ty_pzk_". */
   Type_dk: number;
   Buff_icon: ResourceName;
