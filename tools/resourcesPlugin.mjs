@@ -31,7 +31,7 @@ export function resourcesPlugin() {
     name: 'packed-resources',
 
     configureServer(server) {
-      packing = pack();
+      const first = (packing = pack());
       const packAgain = async () => {
         const before = JSON.stringify((await packing).manifest);
         packing = pack();
@@ -39,7 +39,8 @@ export function resourcesPlugin() {
       };
       /** @type {NodeJS.Timeout} */
       let soon;
-      server.watcher.on('all', () => {
+      server.watcher.on('all', (_event, file) => {
+        if (!file.startsWith(path.join(root, 'resources'))) return;
         // Editors write a file in several goes.
         clearTimeout(soon);
         soon = setTimeout(packAgain, 50);
@@ -49,7 +50,7 @@ export function resourcesPlugin() {
         const file = path.join(packed, path.normalize(decodeURI(request.url.split('?')[0])));
         const type = types[path.extname(file)];
         if (!type) return next();
-        await packing;
+        await first;
         if (!existsSync(file)) return next();
         response.setHeader('Content-Type', type);
         createReadStream(file).pipe(response);
