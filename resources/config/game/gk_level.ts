@@ -5,24 +5,25 @@ import { qualityFound, tierFound } from '../curves/drops';
 import { isFinale, lastLevel, stopOf } from '../journey';
 import { rows } from '../rows';
 
-/** Levels that open something: its name, and its icon as the rules of `lock_t` show it (101: the folder Texture/Main). */
-const opens: Record<number, Pick<LevelFeature, 'Lock_cs' | 'Lock_icon'>> = {
-  2: { Lock_cs: 'lock_t_4', Lock_icon: 'function_1' },
-  3: { Lock_cs: 'lock_t_5', Lock_icon: 'function_2' },
-  8: { Lock_cs: 'lock_t_8', Lock_icon: 'function_3' },
-  12: { Lock_cs: 'lock_t_12', Lock_icon: 'function_4' },
-  15: { Lock_cs: 'lock_t_22', Lock_icon: 'function_11' },
-  19: { Lock_cs: 'lock_t_20', Lock_icon: 'function_9' },
+type Event = Pick<LevelFeature, 'Lock_cs' | 'Lock_js' | 'Lock_icon'>;
+const opens = (name: string, icon: string): Event => ({ Lock_cs: name, Lock_js: 'gk_level_opens', Lock_icon: icon });
+const joins = (partner: string): Event => ({ Lock_cs: partner, Lock_js: 'gk_level_joins', Lock_icon: 'function_9' });
+
+/** Levels that open something, under the name and with the icon that `lock_t` gives it, and levels where a partner joins. */
+const events: Record<number, Event> = {
+  2: opens('lock_t_4', 'function_1'),
+  3: opens('lock_t_5', 'function_2'),
+  8: opens('lock_t_8', 'function_3'),
+  12: opens('lock_t_12', 'function_4'),
+  15: opens('lock_t_22', 'function_11'),
+  19: opens('lock_t_20', 'function_9'),
+  30: joins('skin_6'),
+  62: joins('skin_3'),
 };
 
-/** Levels at which a partner joins. */
-const joins: Record<number, string> = { 30: 'skin_6', 62: 'skin_3' };
-
 function feature(level: number): LevelFeature {
-  if (opens[level]) return { ...opens[level], Lock_js: 'gk_level_opens', Lock_ys: '#F57AC0', Lock: 101 };
-  if (joins[level]) {
-    return { Lock_cs: joins[level], Lock_js: 'gk_level_joins', Lock_ys: '#F57AC0', Lock: 101, Lock_icon: 'function_9' };
-  }
+  // 101: the icon lies in Texture/Main.
+  if (events[level]) return { ...events[level], Lock_ys: '#F57AC0', Lock: 101 };
   // All others name the equipment that they drop; where a new tier begins, they say so.
   const { Phase, LV } = tierFound(level);
   const before = level > 1 && tierFound(level - 1);
@@ -31,9 +32,9 @@ function feature(level: number): LevelFeature {
   return {
     Lock_cs: `gk_level_drop_${Phase}_${LV}_${quality}`,
     Lock_js: isNew ? 'gk_level_xh_4' : '',
+    Lock_icon: '',
     Lock_ys: '#FDDDEF',
     Lock: 0,
-    Lock_icon: '',
   };
 }
 

@@ -4,9 +4,10 @@ import { numbered } from '../rows';
 /**
  * A room is 4725 wide: the hero enters at its left end, the boss stands at the right end of the last room. In between he
  * meets groups, [where, how they come, who]: `c` is the next common demon of the place, `e` the next elite. `stand` waits
- * there; the others come when he gets there: `drop` from above, `left` and `right` running in from that side.
+ * there; the others come when he gets there: `drop` from above, `left` and `right` running in from that side. With `door`
+ * the first number is the door of the scenery that they step out of, 1 or 2.
  */
-type Group = [x: number, how: keyof typeof entrance, who: string];
+type Group = [where: number, how: 'door' | keyof typeof entrance, who: string];
 
 /** `EnemyAppearType` of each way to come. */
 const entrance = { stand: 1, drop: 2, left: 3, right: 4 };
@@ -31,8 +32,8 @@ const rooms = {
     [2200, 'drop', 'c'],
     [2400, 'left', 'e'],
     [3000, 'stand', 'cc'],
-    [3300, 'left', 'c'],
-    [3700, 'right', 'c'],
+    [1, 'door', 'c'],
+    [2, 'door', 'c'],
   ],
   /** They fall out of the sky. */
   rain: [
@@ -47,10 +48,10 @@ const rooms = {
   /** An elite and the people around it, twice. */
   court: [
     [1000, 'stand', 'cce'],
-    [1800, 'right', 'c'],
+    [1, 'door', 'c'],
     [2000, 'left', 'c'],
     [2700, 'stand', 'ccce'],
-    [3500, 'right', 'c'],
+    [2, 'door', 'c'],
   ],
   /** All at once, then a breather. */
   rush: [
@@ -70,9 +71,10 @@ const rooms = {
   ],
   trap: [
     [1000, 'stand', 'c'],
-    [1500, 'left', 'cc'],
+    [1500, 'left', 'c'],
+    [1, 'door', 'c'],
     [2500, 'drop', 'ce'],
-    [3400, 'right', 'cc'],
+    [2, 'door', 'cc'],
   ],
   shower: [
     [900, 'drop', 'cc'],
@@ -83,25 +85,33 @@ const rooms = {
   hall: [
     [1200, 'stand', 'cce'],
     [2500, 'left', 'c'],
-    [3300, 'stand', 'ccc'],
+    [3300, 'stand', 'cc'],
+    [2, 'door', 'c'],
   ],
 } satisfies Record<string, Group[]>;
 
 /** Flyers wait as high as they cruise. */
 const height: Record<string, number> = { d11: 130, d12: 120, j10: 130, j11: 130 };
 
-/** Who waits in a room, and where: the ten groups of its columns. */
+/** Fills a room: its ten groups with their places, and who is behind its doors. */
 function fill(groups: Group[], commons: string[], elites: string[]) {
   let common = 0;
   let elite = 0;
   const next = (who: string) => (who === 'c' ? commons[common++ % commons.length] : elites[elite++ % elites.length]);
-  return groups.map(([x, how, who]) => {
+  const waiting: { who: string[]; where: string[] }[] = [];
+  const doors: string[][] = [];
+  for (const [where, how, who] of groups) {
     const keys = [...who].map(next);
-    return {
-      who: keys.map(key => (how !== 'drop' && height[key] ? `${key}_${height[key]}` : key)),
-      where: keys.map((_, i) => `${x + 90 * i}_${entrance[how]}`),
-    };
-  });
+    // They open the door when the hero is a few steps short of it.
+    if (how === 'door') doors[where - 1] = keys.map((key, i) => `${key}_${-150 + 60 * i}`);
+    else {
+      waiting.push({
+        who: keys.map(key => (how !== 'drop' && height[key] ? `${key}_${height[key]}` : key)),
+        where: keys.map((_, i) => `${where + 90 * i}_${entrance[how]}`),
+      });
+    }
+  }
+  return { waiting, doors };
 }
 
 function place(
@@ -112,7 +122,7 @@ function place(
   misers: { most: number; chance: number },
   coreExperience: number,
 ): MapColumns {
-  const [first, second = []] = plan.map(room => fill(rooms[room], commons, elites));
+  const [first, second] = plan.map(room => fill(rooms[room], commons, elites));
   const hunted = misers.most > 0 ? [1400, 3200] : [0];
   return {
     MapPrefab: `map${region}_1`,
@@ -136,12 +146,12 @@ function place(
     Yuanbao_x_2: plan.length === 2 ? hunted : [0],
     Monster_d: commons,
     Monster_j: elites,
-    ...numbered('X_', 10, n => first[n - 1]?.who ?? [], '_g'),
-    ...numbered('Room1_X_', 10, n => first[n - 1]?.where ?? []),
-    ...numbered('Room1_M_', 5, () => [] as string[]),
-    ...numbered('X2_', 10, n => second[n - 1]?.who ?? [], '_g'),
-    ...numbered('Room2_X_', 10, n => second[n - 1]?.where ?? []),
-    ...numbered('Room2_M_', 5, () => [] as string[]),
+    ...numbered('X_', 10, n => first.waiting[n - 1]?.who ?? [], '_g'),
+    ...numbered('Room1_X_', 10, n => first.waiting[n - 1]?.where ?? []),
+    ...numbered('Room1_M_', 5, n => first.doors[n - 1] ?? []),
+    ...numbered('X2_', 10, n => second?.waiting[n - 1]?.who ?? [], '_g'),
+    ...numbered('Room2_X_', 10, n => second?.waiting[n - 1]?.where ?? []),
+    ...numbered('Room2_M_', 5, n => second?.doors[n - 1] ?? []),
   };
 }
 
