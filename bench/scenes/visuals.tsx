@@ -2,13 +2,27 @@ import { Bar } from '../../resources/blocks/Bars';
 import { Board, Plaque, Sheet } from '../../resources/blocks/Boards';
 import { PushButton } from '../../resources/blocks/Buttons';
 import { Words } from '../../resources/blocks/Words';
+import { Component } from '../../src/engine/Component';
 import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { Darkness } from '../../src/engine/visuals/Darkness';
 import { Label } from '../../src/engine/visuals/Label';
 import { Mask } from '../../src/engine/visuals/Mask';
 import { Plain } from '../../src/engine/visuals/Plain';
+import { RichText } from '../../src/engine/visuals/RichText';
 import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Streak } from '../../src/engine/visuals/Streak';
 
 const kit = 'Texture/Common/kit/';
+
+/** Flies in a circle. */
+class Wanderer extends Component {
+  private turned = 0;
+
+  override update(dt: number): void {
+    this.turned += dt * 6;
+    this.node.position = { x: Math.cos(this.turned) * 90, y: Math.sin(this.turned) * 90 - 520 };
+  }
+}
 
 /** One of everything that can be seen. */
 export default () => (
@@ -54,6 +68,16 @@ export default () => (
         y={-270}
       />
     </Board>
+    <Darkness size={[750, 560]} y={-400} light={{ x: 100, y: -430 }} cone={{ direction: 180, inner: 40, outer: 80 }} />
+    <RichText
+      y={-190}
+      text={
+        '<outline color=black width=3>Gain <color=#EDAD3F>12%</color> <u>attack</u> from</outline>\n<size=36>the moon</size>'
+      }
+    />
+    <Wanderer>
+      <Streak />
+    </Wanderer>
     <Puppet skeleton="spine/Role/Hero/hero_1" idle="idle" x={-150} y={-480} />
     <Puppet skeleton="spine/Role/Hero/hero_1" idle="run" x={150} y={-480} scale={[-0.7, 0.7]} grey />
   </node>

@@ -188,10 +188,11 @@ test('layouts place what is shown, and alignments follow a window that changes i
 
 test('texts break between words and between characters, or become smaller', () => {
   const label = (<Label fontSize={20} maxWidth={100} text="打不过？再打一次。" />).getComponent(Label)!;
-  expect(label.lines.texts).toEqual(['打不过？再', '打一次。']);
+  const lines = () => label.lines.map(({ spans }) => spans.map(({ text }) => text).join(''));
+  expect(lines()).toEqual(['打不过？再', '打一次。']);
   label.text = 'Lost? Then again.';
-  expect(label.lines.texts).toEqual(['Lost?', 'Then', 'again.']);
+  expect(lines()).toEqual(['Lost?', 'Then', 'again.']);
   label.shrink = true;
-  expect(label.lines.texts).toHaveLength(1);
+  expect(lines()).toHaveLength(1);
   expect(label.node.width).toBeCloseTo(100);
 });

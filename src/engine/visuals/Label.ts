@@ -1,11 +1,10 @@
-import type { Size } from '../Node';
-import { TextMeasure } from './TextMeasure';
+import { breakLines, type Line, type Span } from './breakLines';
 import type { Align, FontFamily, TextStyle } from './TextStyle';
 import { Visual } from './Visual';
 
 /**
- * Words in one style. Without a `maxWidth` the node is as large as the text; with one, the text is broken into lines, or made
- * smaller down to four fifths and then more when `shrink` is set.
+ * Words in one style. The node is as large as the text. With a `maxWidth` the text is broken into lines, or made smaller when
+ * `shrink` is set.
  */
 export class Label extends Visual implements TextStyle {
   private words = '';
@@ -14,6 +13,7 @@ export class Label extends Visual implements TextStyle {
   private limit = 0;
   private shrinks = false;
   private spacing = 1.25;
+  private rows: Line[] = [];
 
   get text(): string {
     return this.words;
@@ -94,15 +94,9 @@ export class Label extends Visual implements TextStyle {
     this.arrange();
   }
 
-  /** The lines as they are drawn, and the size of the letters after shrinking. */
-  get lines(): { texts: string[]; fontSize: number } {
-    const measure = TextMeasure.running;
-    const { words, limit, style } = this;
-    if (limit === 0) return { texts: words.split(/\r?\n/), fontSize: style.fontSize };
-    if (!this.shrinks) return { texts: measure.wrap(words, style, limit), fontSize: style.fontSize };
-    const texts = words.split(/\r?\n/);
-    const widest = Math.max(...texts.map(line => measure.width(line, style)));
-    return { texts, fontSize: style.fontSize * Math.min(1, limit / Math.max(1, widest)) };
+  /** The words as they are drawn. */
+  get lines(): readonly Line[] {
+    return this.rows;
   }
 
   override attachTo(node: Label['node']): void {
@@ -110,22 +104,27 @@ export class Label extends Visual implements TextStyle {
     this.arrange();
   }
 
-  private restyle(change: Partial<TextStyle>): void {
-    this.style = { ...this.style, ...change };
-    this.arrange();
-  }
-
   /** Measures the words anew: also after another font has been loaded. */
   arrange(): void {
     if (!this.node) return;
-    this.node.size = this.measured();
+    this.rows = breakLines(this.spans, this.limit, this.shrinks);
+    this.node.size = {
+      width: Math.max(...this.rows.map(line => line.width)),
+      height: this.rows.reduce((height, line) => height + line.fontSize * this.spacing, 0),
+    };
     this.redraw();
   }
 
-  private measured(): Size {
-    const { texts, fontSize } = this.lines;
-    const style = { ...this.style, fontSize };
-    const width = Math.max(...texts.map(line => TextMeasure.running.width(line, style)));
-    return { width, height: texts.length * fontSize * this.spacing };
+  protected get spans(): Span[] {
+    return [{ text: this.words, style: this.look }];
+  }
+
+  protected get look(): TextStyle {
+    return this.style;
+  }
+
+  private restyle(change: Partial<TextStyle>): void {
+    this.style = { ...this.style, ...change };
+    this.arrange();
   }
 }

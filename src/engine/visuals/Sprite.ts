@@ -19,6 +19,7 @@ export class Sprite extends Visual {
   private shownAs: SpriteKind = 'plain';
   private part: Fill = { direction: 'right', start: 0, range: 1 };
   private natural = false;
+  private shines = false;
 
   /** The path of the picture, with or without "/frame"; nothing is shown for "". */
   get picture(): string {
@@ -65,6 +66,15 @@ export class Sprite extends Visual {
   set rawSize(value: boolean) {
     this.natural = value;
     if (this.node) this.fitNode();
+  }
+
+  /** Adds its light to what lies below instead of covering it. */
+  get glow(): boolean {
+    return this.shines;
+  }
+  set glow(glow: boolean) {
+    this.shines = glow;
+    this.redraw();
   }
 
   override get assets(): readonly string[] {

@@ -22,21 +22,6 @@ export class TextMeasure {
     return width;
   }
 
-  /** Breaks a text into lines of a width: between words, and between any two Chinese characters. */
-  wrap(text: string, font: Font, limit: number): string[] {
-    return text.split(/\r?\n/).flatMap(paragraph => {
-      const lines: string[] = [];
-      let line = '';
-      for (const piece of this.pieces(paragraph)) {
-        if (line !== '' && this.width((line + piece).trimEnd(), font) > limit) {
-          lines.push(line.trimEnd());
-          line = piece.trimStart();
-        } else line += piece;
-      }
-      return [...lines, line.trimEnd()];
-    });
-  }
-
   /** What must stay on one line: words with the blank behind them, Chinese characters with the marks that close them. */
   pieces(text: string): string[] {
     const pieces: string[] = [];

@@ -45,6 +45,22 @@ export class Letters {
     return found;
   }
 
+  /** A full circle, for round corners. */
+  disc(radius: number): Letter {
+    const key = `disc${radius}`;
+    let disc = this.known.get(key);
+    if (!disc) {
+      const size = radius * 2;
+      const { page, x, y } = this.place(size, size);
+      page.pen.beginPath();
+      page.pen.arc(x + radius, y + radius, radius, 0, 2 * Math.PI);
+      page.pen.fill();
+      page.touched(x, y, size, size);
+      this.known.set(key, (disc = { page, x, y, width: size, height: size, left: 0, top: 0 }));
+    }
+    return disc;
+  }
+
   /** Before a picture is drawn: new letters go to the graphics card. */
   publish(): void {
     for (const page of this.pages) page.publish();

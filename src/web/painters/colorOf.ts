@@ -1,5 +1,8 @@
 /** "#rrggbb" as the renderer wants it: alpha, blue, green, red. */
-export const colorOf = (hex: string): number => blend(hex, hex, 0);
+export function colorOf(hex: string, alpha = 1): number {
+  const value = parseInt(hex.slice(1), 16);
+  return packed(value >> 16, (value >> 8) & 255, value & 255, Math.round(alpha * 255));
+}
 
 /** A colour on the way from one to another. */
 export function blend(first: string, second: string, share: number): number {

@@ -4,39 +4,29 @@ import type { View } from '../view/View';
 import { boxOf } from './boxOf';
 import { colorOf } from './colorOf';
 
-/** Corners of a quarter circle; enough to look round at the sizes in the game. */
-const STEPS = 8;
-
 export function paintPlain(view: View, plain: Plain, { letters }: Brushes): void {
   const { left, bottom, right, top } = boxOf(plain.node);
-  const { texture, white } = letters.blank;
-  const color = colorOf(plain.color);
   const radius = Math.min(plain.radius, (right - left) / 2, (top - bottom) / 2);
-  const corner = (x: number, y: number) => view.corner(x, y, white, white, color);
-  view.use(texture);
-  if (radius === 0) {
-    corner(left, bottom);
-    corner(right, bottom);
-    corner(right, top);
-    corner(left, top);
-    return;
-  }
-  // Strips from side to side, narrower towards the round corners.
-  const levels = [];
-  for (let i = 0; i <= STEPS; i++) {
-    const angle = (i / STEPS) * (Math.PI / 2);
-    levels.push({ inset: radius * (1 - Math.sin(angle)), height: radius * (1 - Math.cos(angle)) });
-  }
-  const rows = [
-    ...levels.map(({ inset, height }) => ({ inset, y: bottom + height })),
-    ...levels.reverse().map(({ inset, height }) => ({ inset, y: top - height })),
-  ];
-  for (let i = 1; i < rows.length; i++) {
-    const lower = rows[i - 1];
-    const upper = rows[i];
-    corner(left + lower.inset, lower.y);
-    corner(right - lower.inset, lower.y);
-    corner(right - upper.inset, upper.y);
-    corner(left + upper.inset, upper.y);
+  const pixels = Math.round(radius * letters.density);
+  const { page, x, y, width } = pixels > 0 ? letters.disc(pixels) : { page: letters.blank, x: 1, y: 1, width: 1 };
+  const color = colorOf(plain.color);
+  // The quarters of a circle in the corners, its middle drawn out between them.
+  const xs = [left, left + radius, right - radius, right];
+  const ys = [top, top - radius, bottom + radius, bottom];
+  const cuts = [0, width / 2, width / 2, width];
+  view.use(page.texture);
+  for (let row = 0; row < 3; row++) {
+    for (let column = 0; column < 3; column++) {
+      if (xs[column] === xs[column + 1] || ys[row] === ys[row + 1]) continue;
+      const corner = (right: number, below: number) => {
+        const u = (x + cuts[column + right]) / page.width;
+        const v = (y + cuts[row + below]) / page.height;
+        view.corner(xs[column + right], ys[row + below], u, v, color);
+      };
+      corner(0, 1);
+      corner(1, 1);
+      corner(1, 0);
+      corner(0, 0);
+    }
   }
 }

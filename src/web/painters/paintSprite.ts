@@ -9,17 +9,18 @@ export function paintSprite(view: View, sprite: Sprite, brushes: Brushes): void 
   const piece = brushes.piece(sprite.picture);
   if (!piece) return;
   const box = boxOf(sprite.node);
-  if (sprite.kind === 'tiled') tile(view, piece, box);
-  else if (sprite.kind === 'plain') spread(view, piece, box, box);
-  else if (sprite.fill.direction === 'clockwise') turn(view, piece, box, sprite.fill);
-  else spread(view, piece, box, filledPart(box, sprite.fill));
+  const { kind, fill, glow } = sprite;
+  if (kind === 'tiled') tile(view, piece, box, glow);
+  else if (kind === 'plain') spread(view, piece, box, box, glow);
+  else if (fill.direction === 'clockwise') turn(view, piece, box, fill, glow);
+  else spread(view, piece, box, filledPart(box, fill), glow);
 }
 
 /** Stretches the picture over the box; its borders, if it has some, keep their size. */
-function spread(view: View, piece: Piece, box: Box, window: Box): void {
+function spread(view: View, piece: Piece, box: Box, window: Box, glow: boolean): void {
   const { info, sheet, cut } = piece;
   if (!info.slice) {
-    stamp(view, sheet.texture, cut, inside(box, piece.within), window);
+    stamp(view, sheet.texture, cut, inside(box, piece.within), window, glow);
     return;
   }
   const [left, top, right, bottom] = info.slice;
@@ -34,17 +35,17 @@ function spread(view: View, piece: Piece, box: Box, window: Box): void {
     for (let column = 0; column < 3; column++) {
       const part = { left: us[column], right: us[column + 1], top: vs[row], bottom: vs[row + 1] };
       const place = { left: xs[column], right: xs[column + 1], top: ys[row], bottom: ys[row + 1] };
-      stamp(view, sheet.texture, part, place, window);
+      stamp(view, sheet.texture, part, place, window, glow);
     }
   }
 }
 
 /** Repeats the picture from the upper left corner on. */
-function tile(view: View, { info, sheet, cut, within }: Piece, box: Box): void {
+function tile(view: View, { info, sheet, cut, within }: Piece, box: Box, glow: boolean): void {
   for (let top = box.top; top > box.bottom; top -= info.height) {
     for (let left = box.left; left < box.right; left += info.width) {
       const whole = { left, top, right: left + info.width, bottom: top - info.height };
-      stamp(view, sheet.texture, cut, inside(whole, within), box);
+      stamp(view, sheet.texture, cut, inside(whole, within), box, glow);
     }
   }
 }
@@ -77,7 +78,7 @@ function seen({ start, range }: Fill): { from: number; to: number } {
 }
 
 /** Shows the part of the picture that a hand sweeps over, going clockwise from twelve. */
-function turn(view: View, { sheet, cut, within }: Piece, box: Box, fill: Fill): void {
+function turn(view: View, { sheet, cut, within }: Piece, box: Box, fill: Fill, glow: boolean): void {
   const { from, to } = seen(fill);
   if (from >= to) return;
   const part = inside(box, within);
@@ -101,7 +102,7 @@ function turn(view: View, { sheet, cut, within }: Piece, box: Box, fill: Fill): 
   const slant = Math.atan2(halfWidth, halfHeight) / (2 * Math.PI);
   const bends = [slant, 0.5 - slant, 0.5 + slant, 1 - slant].filter(at => at > from && at < to);
   const stops = [from, ...bends, to];
-  view.use(sheet.texture);
+  view.use(sheet.texture, glow);
   for (let i = 1; i < stops.length; i++) {
     corner(middle);
     corner(edge(stops[i - 1]));

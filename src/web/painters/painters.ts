@@ -1,16 +1,20 @@
 import type { Component } from '../../engine/Component';
 import { Puppet } from '../../engine/skeleton/Puppet';
+import { Darkness } from '../../engine/visuals/Darkness';
 import { Label } from '../../engine/visuals/Label';
 import { Mask } from '../../engine/visuals/Mask';
 import { Plain } from '../../engine/visuals/Plain';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { Streak } from '../../engine/visuals/Streak';
 import type { Brushes } from '../Brushes';
 import type { View } from '../view/View';
+import { paintDarkness } from './paintDarkness';
 import { paintLabel } from './paintLabel';
 import { paintMask } from './paintMask';
 import { paintPlain } from './paintPlain';
 import { paintPuppet } from './paintPuppet';
 import { paintSprite } from './paintSprite';
+import { paintStreak } from './paintStreak';
 
 /** Adds to a view what is to be seen of a component; called whenever its node has been marked as looking different. */
 export type Painter<T> = (view: View, visual: T, brushes: Brushes) => void;
@@ -24,6 +28,8 @@ const painters = new Map<unknown, Painter<any> | null>([
   line(Plain, paintPlain),
   line(Mask, paintMask),
   line(Puppet, paintPuppet),
+  line(Streak, paintStreak),
+  line(Darkness, paintDarkness),
 ] as any);
 
 /** The painter of a component's class or of the class it derives from; none for what can't be seen. */

@@ -3,7 +3,7 @@ import type { Box } from '../sheets/Piece';
 import type { View } from '../view/View';
 
 /** Puts a part of a sheet into a box; only what lies in the `window` is seen. */
-export function stamp(view: View, texture: Texture, cut: Box, box: Box, window: Box): void {
+export function stamp(view: View, texture: Texture, cut: Box, box: Box, window: Box, glow: boolean): void {
   const left = Math.max(box.left, window.left);
   const right = Math.min(box.right, window.right);
   const bottom = Math.max(box.bottom, window.bottom);
@@ -15,7 +15,7 @@ export function stamp(view: View, texture: Texture, cut: Box, box: Box, window: 
   const u1 = cut.left + (right - box.left) * wide;
   const v0 = cut.top + (box.top - top) * high;
   const v1 = cut.top + (box.top - bottom) * high;
-  view.use(texture);
+  view.use(texture, glow);
   view.corner(left, bottom, u0, v1);
   view.corner(right, bottom, u1, v1);
   view.corner(right, top, u1, v0);

@@ -11,6 +11,7 @@ export class Strip implements BatchableElement {
   /** The first quad in the view's lists, and how many follow. */
   from = 0;
   count = 0;
+  glow = false;
   /** What was last painted with; the renderer learns of it when it puts the strip into a batch. */
   wanted: Texture;
   /** Quads it may grow to without the batches being built anew. */

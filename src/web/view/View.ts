@@ -19,8 +19,6 @@ export class View extends ViewContainer {
   /** x, y, u, v of each corner. */
   corners = NO_CORNERS;
   colors = NO_COLORS;
-  /** Adds its light to what lies below instead of covering it. */
-  glow = false;
   /** Kept on whole pixels, for texts. */
   crisp = false;
 
@@ -49,11 +47,13 @@ export class View extends ViewContainer {
     this.size = 0;
   }
 
-  /** The sheet that the next quads show. */
-  use(texture: Texture): void {
-    if (this.used > 0 && this.strips[this.used - 1].wanted === texture) return;
+  /** The sheet that the next quads show, and whether they add their light to what lies below instead of covering it. */
+  use(texture: Texture, glow = false): void {
+    const last = this.strips[this.used - 1];
+    if (last?.wanted === texture && last.glow === glow) return;
     const strip = (this.strips[this.used] ??= new Strip(this, texture));
     strip.wanted = texture;
+    strip.glow = glow;
     strip.from = this.size / 4;
     strip.count = 0;
     this.used++;

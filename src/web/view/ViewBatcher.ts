@@ -27,8 +27,8 @@ export class ViewBatcher extends Batcher {
     index: number,
     texture: number,
   ): void {
-    const { view, from, count, attributeSize } = element as unknown as Strip;
-    const { corners, colors, grey, glow, crisp } = view;
+    const { view, from, count, attributeSize, glow } = element as unknown as Strip;
+    const { corners, colors, grey, crisp } = view;
     const { a, b, c, d, tx, ty } = view.groupTransform;
     const upright = crisp && b === 0 && c === 0;
     const left = upright ? Math.round(tx) : tx;
