@@ -1,0 +1,14 @@
+import type { VideoLedger } from '../frame/platform/VideoLedger';
+import { TaskType } from '../frame/types/TaskType';
+import { HistoryDataManager } from './HistoryDataManager';
+import { GameDataManager, TaskDataManager } from './pending';
+
+/** Every rewarded video counts: for the history, which feeds VIP, and for the tasks of the day and the week. */
+export const videoLedger: VideoLedger = {
+  campaignLevel: () => GameDataManager.getInstance().Data.level,
+  countWatched() {
+    HistoryDataManager.getInstance().AddLookAdCount();
+    TaskDataManager.getInstance().AddTaskDayProgress(TaskType.WatchAds);
+    TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.WatchAds);
+  },
+};

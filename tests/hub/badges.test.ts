@@ -1,0 +1,27 @@
+import { expect, it } from 'vitest';
+import { GameItemData } from '../../src/frame/types/GameItemData';
+import { GameItemType } from '../../src/frame/types/GameItemType';
+import { RedPointType } from '../../src/frame/types/RedPointType';
+import { GemDataManager } from '../../src/hero/GemDataManager';
+import { RoleDataManager } from '../../src/hero/RoleDataManager';
+import { RedPointManager } from '../../src/hub/RedPointManager';
+import { startHeadless } from '../frame/headless';
+import { tables } from '../frame/realTables';
+
+it('a badge hears of its own kind while it is on show, once for each change', () => {
+  startHeadless({ tables });
+  RoleDataManager.getInstance().GetRoleLevel();
+  const badges = RedPointManager.instance;
+  const seen: string[] = [];
+  const badge = (name: string) => ({ updateState: (show: boolean) => void seen.push(`${name} ${show}`) });
+  const [gems, role, shop] = ['gems', 'role', 'shop'].map(badge);
+  badges.register(RedPointType.GemSynthesis, gems);
+  badges.register(RedPointType.GemSynthesis, gems);
+  badges.register(RedPointType.Role, role);
+  badges.register(RedPointType.Shop, shop);
+  GemDataManager.getInstance().AddGem(GameItemData.of(GameItemType.Gem, 1, 3, 7));
+  badges.cancelRegister(RedPointType.GemSynthesis, gems);
+  GemDataManager.getInstance().ReduceGem(1, 1, 7);
+  expect(seen).toEqual(['gems true', 'role true', 'role false']);
+  expect(badges.getIsShow(RedPointType.None)).toBe(false);
+});

@@ -1,0 +1,50 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { FunctionType } from '../../src/frame/types/FunctionType';
+import { RoleDataManager } from '../../src/hero/RoleDataManager';
+import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '../../src/hub/LevelAdvanceNoticeDataManager';
+import { startHeadless } from '../frame/headless';
+import { tables } from '../frame/realTables';
+
+const unlocks = () => LevelAdvanceNoticeDataManager.getInstance();
+const isOpen = (feature: FunctionType) => unlocks().isUnlockFunction(feature);
+
+let game: ReturnType<typeof startHeadless>;
+beforeEach(() => {
+  game = startHeadless({ tables });
+});
+
+describe('a feature opens', () => {
+  it.each([
+    [0, 4, false, false],
+    [0, 5, true, false],
+    [1, 1, true, true],
+  ])('by hero level: after %i rebirths at level %i', (rebirths, level, talents, tower) => {
+    const hero = RoleDataManager.getInstance();
+    hero.Data.reincarnationCount = rebirths;
+    hero.SetRoleLevel(level);
+    expect([isOpen(FunctionType.Talent), isOpen(FunctionType.DemonTower)]).toEqual([talents, tower]);
+  });
+
+  it('by battles fought', () => {
+    HistoryDataManager.getInstance().AddBattleCount(7);
+    expect([isOpen(FunctionType.SignIn), isOpen(FunctionType.OnlineBox)]).toEqual([false, true]);
+  });
+
+  it('never when nothing rules it, and that is told', () => {
+    expect([isOpen(99), unlocks().getUnlockFunctionTip(99)]).toEqual([false, '功能未解锁']);
+    expect(game.logs.at(-1)).toBe('未找到功能类型为 99 的解锁信息');
+  });
+});
+
+it('features that have opened are announced once, one after the other', () => {
+  HistoryDataManager.getInstance().AddBattleCount(12);
+  const announced: unknown[] = [];
+  const next = () => {
+    while (unlocks().refreshUnlockFunctionHints()) announced.push(unlocks().Data.shownUnlockHints.at(-1));
+  };
+  next();
+  game = game.restart();
+  next();
+  expect(announced).toEqual([FunctionType.SignIn, FunctionType.Task, FunctionType.OnlineBox]);
+});
