@@ -15,6 +15,9 @@ export class Typeface {
   /** The second part has the punctuation, which stands in the middle of its square in this script. */
   static readonly Traditional = new Typeface('noto-serif-tc', 600, ['chinese-traditional', '123']);
   static readonly TraditionalBlack = new Typeface('noto-serif-tc', 900, ['chinese-traditional', '123']);
+  /** Drawings only: the rasteriser knows one file for each weight, so there Latin letters have weights of their own. */
+  static readonly DrawnLatin = new Typeface('noto-serif-sc', 500, ['latin']);
+  static readonly DrawnLatinBlack = new Typeface('noto-serif-sc', 800, ['latin']);
 
   private constructor(
     private readonly family: string,

@@ -1,63 +1,90 @@
 import type { Manifest } from '../../src/engine/resources/Manifest';
+import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
 import { make } from './make';
 import { pictureTile } from './pictureTile';
+import { Stage } from './Stage';
 
-/** Everything that the game shows and plays, by the path that the code loads it by. */
+/** One kind of what the game shows and plays, by the path that the code loads it by. */
 interface Kind {
   name: string;
   paths: string[];
-  tile: (path: string) => HTMLElement;
+  /** Shows one of them on the stage; pictures are seen at once. */
+  open?: (path: string) => void;
 }
 
 const folder = '/resources/';
-const manifest: Manifest = await (await fetch(`${folder}manifest.json`)).json();
+const fetchJson = async (address: string) => (await fetch(folder + address)).json();
+const manifest: Manifest = await fetchJson('manifest.json');
+const stage = new Stage();
+
+async function openFigure(path: string): Promise<void> {
+  const { skins }: SkeletonJson = await fetchJson(manifest.skeletons[path].data);
+  const names = skins.map(skin => skin.name);
+  await stage.showFigure(path, names);
+}
+
+/** Only their names are needed here: the stage is a page of its own. */
+const prefabs = Object.keys(import.meta.glob(['/resources/Prefab/**/*.tsx', '/resources/common/prefab/**/*.tsx']));
+const pathOf = (file: string) => file.replace(/^\/resources\/|\.tsx?$/g, '');
 
 const kinds: Kind[] = [
-  {
-    name: 'Pictures',
-    paths: Object.keys(manifest.pictures).filter(path => !path.startsWith('spine')),
-    tile: path => pictureTile(path, manifest, folder),
-  },
+  { name: 'Pictures', paths: Object.keys(manifest.pictures).filter(path => !path.startsWith('spine')) },
+  { name: 'Figures', paths: Object.keys(manifest.skeletons), open: openFigure },
+  { name: 'Prefabs', paths: prefabs.map(pathOf), open: path => stage.showPrefab(path) },
 ];
 
 const search = document.querySelector<HTMLInputElement>('#search')!;
 const shelf = document.querySelector('#shelf')!;
 const tabs = document.querySelector('#kinds')!;
+shelf.after(stage.element);
 
-/** What is looked at stands in the address, "#Pictures/PropIcon 12", so that it is there again after a reload. */
-function wanted(): { kind: Kind; words: string } {
-  const [, name, words] = decodeURIComponent(location.hash).match(/^#(\w+)\/(.*)/) ?? [];
-  return { kind: kinds.find(kind => kind.name === name) ?? kinds[0], words: words ?? '' };
+/** What is looked at stands in the address, so that it is there again when something has changed and the page reloads. */
+const wanted = new URLSearchParams(location.hash.slice(1));
+
+let opened = '';
+
+function go(change: { kind?: string; search?: string; open?: string }): void {
+  for (const [name, value] of Object.entries(change)) wanted.set(name, value);
+  history.replaceState(null, '', `#${wanted}`);
+  show();
 }
 
-const go = (kind: Kind, words: string) => history.replaceState(null, '', `#${kind.name}/${encodeURIComponent(words)}`);
-
 function show(): void {
-  const { kind, words } = wanted();
-  const tab = (it: Kind) => {
-    const onclick = () => {
-      go(it, words);
-      show();
-    };
-    return make('button', { className: it === kind ? 'on' : '', onclick }, `${it.name} ${it.paths.length}`);
+  const kind = kinds.find(it => it.name === wanted.get('kind')) ?? kinds[0];
+  const tab = ({ name, paths }: Kind) => {
+    const onclick = () => go({ kind: name, open: '' });
+    return make('button', { className: name === kind.name ? 'on' : '', onclick }, `${name} ${paths.length}`);
   };
   tabs.replaceChildren(...kinds.map(tab));
 
+  const words = (wanted.get('search') ?? '').toLowerCase().split(' ');
+  const found = kind.paths.filter(path => words.every(word => path.toLowerCase().includes(word)));
+  shelf.replaceChildren(...byFolder(found).map(([name, paths]) => shelfOf(name, paths, kind)));
+
+  const open = wanted.get('open') ?? '';
+  stage.element.hidden = open === '';
+  if (open !== '' && open !== opened) kind.open?.(open);
+  opened = open;
+}
+
+function byFolder(paths: string[]): [folder: string, paths: string[]][] {
   const folders = new Map<string, string[]>();
-  for (const path of kind.paths) {
-    if (!words.split(' ').every(word => path.toLowerCase().includes(word.toLowerCase()))) continue;
+  for (const path of paths) {
     const name = path.slice(0, path.lastIndexOf('/'));
     folders.set(name, [...(folders.get(name) ?? []), path]);
   }
-  const rows = [...folders].map(([name, paths]) =>
-    make('section', {}, make('h2', {}, name), make('div', { className: 'row' }, ...paths.map(kind.tile))),
-  );
-  shelf.replaceChildren(...rows);
+  return [...folders];
 }
 
-search.value = wanted().words;
-search.oninput = () => {
-  go(wanted().kind, search.value);
-  show();
-};
+function shelfOf(name: string, paths: string[], kind: Kind): HTMLElement {
+  const button = (path: string) => {
+    const className = path === wanted.get('open') ? 'on' : '';
+    return make('button', { className, onclick: () => go({ open: path }) }, path.slice(name.length + 1));
+  };
+  const items = paths.map(path => (kind.open ? button(path) : pictureTile(path, manifest, folder)));
+  return make('section', {}, make('h2', {}, name), make('div', { className: 'row' }, ...items));
+}
+
+search.value = wanted.get('search') ?? '';
+search.oninput = () => go({ search: search.value });
 show();
