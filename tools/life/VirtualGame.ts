@@ -1,0 +1,64 @@
+import { STEP } from '../../src/engine/Engine';
+import { JsonTables } from '../../src/engine/services/JsonTables';
+import { SilentSpeakers } from '../../src/frame/audio/SilentSpeakers';
+import { DesignTables } from '../../src/frame/DesignTables';
+import { FakeHost } from '../../src/frame/platform/FakeHost';
+import { SDKManager } from '../../src/frame/platform/SDKManager';
+import { SaveManager } from '../../src/frame/saving/SaveManager';
+import { Game } from '../../src/game';
+import { settings } from '../../src/resources/settings';
+
+const tables = await DesignTables.fetch();
+
+/** The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody minds. */
+export class VirtualGame {
+  readonly errors: string[] = [];
+  private readonly game: Game;
+
+  constructor(
+    private readonly seed: number,
+    private now: number,
+    private readonly device = new Map<string, string>(),
+  ) {
+    this.game = new Game({
+      resources: { prefab: () => null, picture: () => null, skeleton: () => null, fetch: () => {} },
+      now: () => this.now,
+      seed,
+      store: {
+        get: key => device.get(key) ?? null,
+        set: (key, text) => void device.set(key, text),
+        remove: key => void device.delete(key),
+        clear: () => device.clear(),
+      },
+      host: new FakeHost(),
+      speakers: new SilentSpeakers(),
+      log: { info() {}, warn() {}, error: text => void this.errors.push(text) },
+      config: settings,
+    });
+    for (const [name, table] of Object.entries(tables)) JsonTables.running.put(name, table);
+    this.step();
+    SDKManager.initSDK();
+  }
+
+  get time(): Date {
+    return new Date(this.now);
+  }
+
+  /** Goes through a moment of the game: videos end, popups are given up. */
+  step(): void {
+    this.now += STEP * 1000;
+    this.game.step();
+  }
+
+  /** Lets time pass: the clock jumps, then everything that looks at it once a second has its turn. */
+  wait(minutes: number): void {
+    this.now += minutes * 60_000;
+    for (let steps = 0; steps <= 1 / STEP; steps++) this.step();
+  }
+
+  /** Closes the game as a player does, and opens it again at another time. */
+  reopen(at = this.now): VirtualGame {
+    SaveManager.Save();
+    return new VirtualGame(this.seed + 1, at, this.device);
+  }
+}
