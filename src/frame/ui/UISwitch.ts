@@ -14,10 +14,14 @@ const REST = 0.4;
 /** Where a shut door stands beside the middle; their edges interlock. */
 const SHUT_X = 21.5;
 
+type CloseAction = (doors: UISwitch) => void;
+
 /**
- * Two doors that shut, let somebody change the screens behind them, and open again. Whoever opens this screen hands over in
- * the added callback what happens behind the doors; that calls `Open` when all is ready. It moves in real time, since it also
- * leads out of paused battles.
+ * Two doors that shut, let somebody change the screens behind them, and open again:
+ *
+ *     vell.gui.open(UIID.UISwitch, (doors: UISwitch) => { …; doors.Open(); });
+ *
+ * They move in real time, since they also lead out of paused battles. While they are on the screen nobody else can use them.
  */
 export class UISwitch extends Component.links({
   left: Node,
@@ -34,7 +38,7 @@ export class UISwitch extends Component.links({
   leftScratch: Sprite,
   rightScratch: Sprite,
 }) {
-  private closeAction: (() => void) | null = null;
+  private closeAction: CloseAction | null = null;
   private openAction: (() => void) | null = null;
 
   onAdded(params: unknown): void {
@@ -43,11 +47,11 @@ export class UISwitch extends Component.links({
       Engine.running.tweens.stop(moving);
     }
     this.shut();
-    this.Init(typeof params === 'function' ? (params as () => void) : undefined);
+    this.Init(typeof params === 'function' ? (params as CloseAction) : undefined);
   }
 
   /** What happens once, behind the shut doors. Without it they open by themselves. */
-  Init(closeAction?: () => void): void {
+  Init(closeAction?: CloseAction): void {
     this.closeAction = closeAction ?? null;
     vell.audio.playEffect(`${Const.Audios}door`);
   }
@@ -112,7 +116,7 @@ export class UISwitch extends Component.links({
   private behindTheDoors(): void {
     const { closeAction } = this;
     this.closeAction = null;
-    if (closeAction) closeAction();
+    if (closeAction) closeAction(this);
     else this.Open();
   }
 

@@ -1,0 +1,39 @@
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
+import { UILoad } from '../../../../src/frame/ui/UILoad';
+import { Screen } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { CornerLeaves, NightVillage } from '../../../blocks/NightVillage';
+import { Words } from '../../../blocks/Words';
+
+const art = 'Texture/Load/';
+const kit = 'Texture/Common/kit/';
+const lanterns = [0, 1, 2, 3, 4, 5, 6];
+
+export default () => (
+  <Screen with={UILoad}>
+    <NightVillage>
+      <Sprite picture={`${art}shade`} size={[250, 46]} x={-70} y={-376} />
+      <Puppet skeleton="spine/Role/Hero/hero_1" idle="idle" x={-70} y={-376} scale={[-1.3, 1.3]} />
+      <node link="slider" y={-462}>
+        {lanterns.map(i => (
+          <Sprite picture={`${art}lantern_out`} x={(i - 3) * 75} y={40} scale={0.55} opacity={130} />
+        ))}
+        {lanterns.map(i => (
+          <node link="lightGroup" active={false} x={(i - 3) * 75} y={40}>
+            <Sprite picture={`${art}lantern`} scale={0.55} />
+          </node>
+        ))}
+        <Sprite picture={`${kit}trough`} size={[536, 42]} />
+        <Sprite link="scheduleBar" picture={`${kit}bar_gold`} size={[520, 30]} />
+        <Words link="progressText" fontSize={28} y={-38} />
+      </node>
+      <PushButton link="beginStart" active={false} look="red" size={[320, 110]} y={-470} />
+      <Words k="UILoad_1" look="dim" fontSize={17} y={-592} lineHeight={1.3} />
+    </NightVillage>
+    <Words link="versions" look="dim" fontSize={18} align="right" edges={{ right: 22, bottom: 8 }} />
+    <CornerLeaves />
+    <Sprite with={[LanguageSprite, { dataID: 'Load/title' }]} edges={{ top: 70, centerX: 0 }} />
+  </Screen>
+);
