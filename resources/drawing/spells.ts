@@ -52,7 +52,7 @@ export const spells: Record<number, (language: Language) => string> = {
   // Healing: the seal speaks the player's language
   4: language => {
     const word = heal[language];
-    const size = word.length > 1 ? 21 : 42;
+    const size = word.length > 1 ? 15 : 42;
     return (
       glow(0, -6, 56, '#8effc0', 0.75) +
       set(lotus('green'), 0.98, 0, 8) +

@@ -5,15 +5,19 @@ import { ink, linear } from './paint';
 /** Pictures with words exist once for each language. */
 export type Language = 'zh' | 'zh_tw' | 'en';
 
-export const fonts = {
+/** Families for Chinese and for Latin letters: the rasteriser looks into one font file for each family. */
+const fonts = {
   /** Brush letters for titles and seals; they lack many traditional characters. */
-  brush: 'Ma Shan Zheng',
+  brush: ['Ma Shan Zheng', 'Ma Shan Zheng'],
   /** Buttons, tabs, captions and all numbers. */
-  label: 'Noto Serif SC ExtraLight',
-  traditional: 'Noto Serif TC ExtraLight',
-  /** Stories and descriptions on paper. */
-  story: 'ZCOOL XiaoWei',
+  label: ['Noto Serif SC ExtraLight Black', 'Noto Serif SC ExtraLight ExtraBold'],
+  traditional: ['Noto Serif TC ExtraLight Black', 'Noto Serif SC ExtraLight ExtraBold'],
+  /** Where there is more than one line to read. */
+  reading: ['Noto Serif SC ExtraLight SemiBold', 'Noto Serif SC ExtraLight Medium'],
+  readingTraditional: ['Noto Serif TC ExtraLight SemiBold', 'Noto Serif SC ExtraLight Medium'],
 } as const;
+
+const isLatin = (words: string) => !/[\u2e80-\uffff]/.test(words);
 
 export interface Lettering {
   size?: number;
@@ -41,8 +45,8 @@ export function text(words: string, x: number, y: number, lettering: Lettering =
     spacing = 0,
   } = lettering;
   const { outline = Math.max(3, size * 0.14), drop = 0, gradient } = lettering;
-  const weight = font === 'label' || font === 'traditional' ? ' font-weight="900"' : '';
-  const set = `x="${x}" font-family="${fonts[font]}, ${fonts.label}" font-size="${size}" text-anchor="${align}"${weight}${spacing ? ` letter-spacing="${spacing}"` : ''}`;
+  const family = fonts[font][isLatin(words) ? 1 : 0];
+  const set = `x="${x}" font-family="${family}" font-size="${size}" text-anchor="${align}"${spacing ? ` letter-spacing="${spacing}"` : ''}`;
   const letters = words.replace(/&/g, '&amp;').replace(/</g, '&lt;');
   const border = (below: number) =>
     `<text ${set} y="${y + below}" fill="${outlineColour}" stroke="${outlineColour}" stroke-width="${outline * 2}" stroke-linejoin="round">${letters}</text>`;

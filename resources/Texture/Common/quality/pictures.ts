@@ -1,13 +1,20 @@
+import { qualityBadges } from '../../../drawing/badges';
 import { emptySlot, qualityFrame } from '../../../drawing/kit';
 import type { Pictures } from '../../../drawing/Picture';
 import { place } from '../../../drawing/paint';
+import { qualityPlate } from '../../../drawing/plates';
 
-/** The frames of items, 120 wide in a picture of 144: 0 is the empty slot, 1 to 8 are the qualities. */
-const frames: Pictures = Object.fromEntries(
-  [0, 1, 2, 3, 4, 5, 6, 7, 8].map(quality => [
-    `ty_pzk_${quality}`,
-    () => ({ width: 144, height: 144, svg: place(12, 12, 0, 1, quality ? qualityFrame(quality) : emptySlot()) }),
-  ]),
-);
+/** What shows how good a thing is: the frame of its slot, the plate of its row, the word on its badge. */
+const pictures: Pictures = { ...qualityBadges('zh') };
 
-export default frames;
+for (let quality = 0; quality <= 8; quality++) {
+  // 120 wide in a picture of 144, for the glow of the best
+  pictures[`ty_pzk_${quality}`] = () => ({
+    width: 144,
+    height: 144,
+    svg: place(12, 12, 0, 1, quality ? qualityFrame(quality) : emptySlot()),
+  });
+  if (quality) pictures[`ty_pzd_${quality}`] = () => qualityPlate(quality);
+}
+
+export default pictures;

@@ -1,0 +1,3 @@
+import { qualityBadges } from '../../../drawing/badges';
+
+export default qualityBadges('en');
