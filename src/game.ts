@@ -5,6 +5,7 @@ import { type ResourceSource, Resources } from './engine/resources/Resources';
 import { MessageBus } from './engine/services/MessageBus';
 import { Random } from './engine/services/Random';
 import { Timers } from './engine/services/Timers';
+import { breathe } from './engine/time/breathe';
 import { Label } from './engine/visuals/Label';
 import { TextMeasure } from './engine/visuals/TextMeasure';
 import { AudioManager } from './frame/audio/AudioManager';
@@ -13,6 +14,7 @@ import { LanguageManager } from './frame/language/LanguageManager';
 import type { HostBridge } from './frame/platform/HostBridge';
 import { EffectSingleCase } from './frame/pools/EffectSingleCase';
 import type { DeviceStore } from './frame/saving/DeviceStore';
+import { SaveManager } from './frame/saving/SaveManager';
 import { StorageManager } from './frame/saving/StorageManager';
 import { StorageSecuritySimple } from './frame/saving/StorageSecuritySimple';
 import { LayerManager } from './frame/screens/LayerManager';
@@ -74,15 +76,24 @@ export class Game {
     return this.engine.tree.root;
   }
 
-  /** One sixtieth of a second. Answers whether waiting code wants to go on before the next step. */
-  step(): boolean {
+  /** One sixtieth of a second. Before the next step, code that waits for a promise must have the chance to go on. */
+  step(): void {
     enterGame(this.store);
-    return this.engine.step(this.platform.now());
+    this.engine.step(this.platform.now());
   }
 
-  /** Steps for some seconds, as fast as the machine can, and lets waiting code go on after every delivery. */
+  /** Steps for some seconds, as fast as the machine can. */
   async run(seconds: number): Promise<void> {
-    for (let steps = Math.round(seconds / STEP); steps > 0; steps--) if (this.step()) await settled();
+    for (let steps = Math.round(seconds / STEP); steps > 0; steps--) {
+      this.step();
+      await breathe();
+    }
+  }
+
+  /** Writes what has changed; for the moment when the page is hidden or closed, which may be its last. */
+  save(): void {
+    enterGame(this.store);
+    SaveManager.Save();
   }
 
   /** A node by its names from the root, or by the end of such a path. */
@@ -124,14 +135,3 @@ export class Game {
 
 const middleOf = (node: Node): Point =>
   node.toWorld({ x: (0.5 - node.anchor.x) * node.width, y: (0.5 - node.anchor.y) * node.height });
-
-/** After everything that waits for a promise has gone on. */
-const settled = (): Promise<void> =>
-  new Promise(done => {
-    const { port1, port2 } = new MessageChannel();
-    port1.onmessage = () => {
-      port1.close();
-      done();
-    };
-    port2.postMessage(null);
-  });

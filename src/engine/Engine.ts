@@ -34,10 +34,10 @@ export class Engine {
     return perGame(Engine, () => new Engine());
   }
 
-  /** One sixtieth of a second. Answers whether loads were delivered: then waiting code wants to go on before the next step. */
-  step(now: number): boolean {
+  /** One sixtieth of a second. */
+  step(now: number): void {
     this.now = now;
-    const delivered = this.loads.deliver();
+    this.loads.deliver();
     this.tree.startNewcomers();
     this.sensors.report();
 
@@ -54,7 +54,6 @@ export class Engine {
     settle(this.tree);
 
     this.tree.clearRemains();
-    return delivered;
   }
 
   /** Ends all schedules and tweens of a node and of what stands below it: its next life must not feel the last one. */

@@ -1,40 +1,44 @@
 import { STEP } from '../engine/Engine';
+import { breathe } from '../engine/time/breathe';
 
 /** A display that draws about once a step is taken to draw exactly once: no step is left out or doubled now and then. */
 const TOLERANCE = 0.003;
 /** A page that stalled is not caught up on. */
 const MOST_STEPS = 4;
 
-/** Moves the game on with the time of the display, in whole steps, and draws it. */
+/** Moves the game on with the time of the display, in whole steps, and draws it. Nothing moves while the page is hidden. */
 export class Frames {
   private last = 0;
   /** Seconds that have passed and were not played yet. */
   private owed = 0;
 
-  /** `step` answers whether waiting code wants to go on before the next one. */
   constructor(
-    private readonly step: () => boolean,
+    private readonly step: () => void,
     private readonly draw: () => void,
   ) {}
 
   start(): void {
     requestAnimationFrame(now => {
       this.last = now;
-      this.next(now);
+      this.frame(now);
     });
   }
 
-  private next(now: number): void {
+  private frame(now: number): void {
     const passed = (now - this.last) / 1000;
     this.last = now;
     this.owed += Math.abs(passed - STEP) < TOLERANCE ? STEP : passed;
     this.owed = Math.min(this.owed, MOST_STEPS * STEP);
-    // What waits for a delivery goes on between two frames, before the next step.
-    while (this.owed >= STEP * 0.999) {
-      this.owed -= STEP;
-      if (this.step()) break;
-    }
+    this.play();
     this.draw();
-    requestAnimationFrame(later => this.next(later));
+    requestAnimationFrame(later => this.frame(later));
+  }
+
+  /** One step at once; a slower display gets the others before its next picture, so that waiting code can go on between. */
+  private play(): void {
+    if (this.owed < STEP * 0.999) return;
+    this.owed -= STEP;
+    this.step();
+    if (this.owed >= STEP) breathe().then(() => this.play());
   }
 }

@@ -28,11 +28,10 @@ export class Loads {
     }
   }
 
-  deliver(): boolean {
+  deliver(): void {
     const ready = this.waiting.filter(load => load.finished);
-    if (ready.length === 0) return false;
+    if (ready.length === 0) return;
     this.waiting = this.waiting.filter(load => !load.finished);
     for (const load of ready) load.deliver();
-    return true;
   }
 }

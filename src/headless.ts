@@ -1,0 +1,63 @@
+import { STEP } from './engine/Engine';
+import { SilentSpeakers } from './frame/audio/SilentSpeakers';
+import { DesignTables } from './frame/DesignTables';
+import { FakeHost } from './frame/platform/FakeHost';
+import { Game } from './game';
+import { DiskResources } from './resources/DiskResources';
+import { settings } from './resources/settings';
+
+export interface Wishes {
+  /** The same seed gives the same game. */
+  seed?: number;
+  /** The local date on which it starts. */
+  date?: string;
+  /** What the device holds already. */
+  device?: Map<string, string>;
+}
+
+/** Read once for all games of the process: nothing in there changes. */
+let resources: DiskResources | null = null;
+
+/** The whole game without a page: its time moves when it is told to, and what it tells its device is remembered. */
+export class HeadlessGame extends Game {
+  readonly host: FakeHost;
+  readonly speakers: SilentSpeakers;
+  readonly device: Map<string, string>;
+  /** Warnings and errors. */
+  readonly complaints: string[];
+
+  constructor({ seed = 1, date = '2024-05-01 10:00', device = new Map() }: Wishes) {
+    let now = new Date(date).getTime();
+    const host = new FakeHost();
+    const speakers = new SilentSpeakers();
+    const complaints: string[] = [];
+    const complain = (text: string) => void complaints.push(text);
+    resources ??= new DiskResources();
+    super({
+      resources,
+      now: () => (now += STEP * 1000),
+      seed,
+      store: {
+        get: key => device.get(key) ?? null,
+        set: (key, text) => void device.set(key, text),
+        remove: key => void device.delete(key),
+        clear: () => device.clear(),
+      },
+      host,
+      speakers,
+      log: { info() {}, warn: complain, error: complain },
+      config: settings,
+    });
+    this.host = host;
+    this.speakers = speakers;
+    this.device = device;
+    this.complaints = complaints;
+  }
+}
+
+/** A game in Node. `run(seconds)` moves it on; `startUp` of the frame leads it to its first screen. */
+export async function createHeadlessGame(wishes: Wishes = {}): Promise<HeadlessGame> {
+  // Its time does not wait for a disk, so that every run is the same.
+  await DesignTables.fetch();
+  return new HeadlessGame(wishes);
+}
