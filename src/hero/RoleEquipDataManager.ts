@@ -245,10 +245,13 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
     return this.GetAllWeapons().length >= this.maxWeaponCount;
   }
 
+  /** A copy, as popups show it, stands for the weapon in the bag. */
   PutOnWeapon(item: GameItemData): void {
-    const worn = this.GetCurrentWeaponByType(item.weaponData!.WeaponCategory);
+    const own = this.Data.haveWeaponList.includes(item) ? item : this.FindUnwornWeapon(item);
+    if (!own) return;
+    const worn = this.GetCurrentWeaponByType(own.weaponData!.WeaponCategory);
     if (worn) worn.weaponData!.isPutOn = false;
-    item.weaponData!.isPutOn = true;
+    own.weaponData!.isPutOn = true;
     this.wornWeaponsChanged();
   }
 

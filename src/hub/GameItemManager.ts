@@ -1,9 +1,11 @@
+import type { Node, Point } from '../engine/Node';
 import { perGame } from '../engine/perGame';
 import { UIID } from '../frame/screens/UIID';
 import type { FlotageParam } from '../frame/types/FlotageParam';
 import { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
 import { vell } from '../frame/vell';
+import { flyIcons } from './flyingIcons';
 import {
   equipOf,
   gemOf,
@@ -99,6 +101,34 @@ export class GameItemManager {
   readonly GetEquipByQualityStageLevel = randomEquip;
   readonly GetEquipByQualityTypeStageLevel = equipOf;
   readonly GetGemByQuality = gemOf;
+
+  // ---- icons that fly to where a thing lives now -------------------------------------------------------------------
+
+  showSkillItem(
+    start: Point,
+    target: Point,
+    prefab: string,
+    parent: Node,
+    landed?: () => void,
+    ...values: unknown[]
+  ): void {
+    flyIcons({ start, target, prefab, parent, landed, values });
+  }
+
+  /** Several icons; with `isLocal` they start at a place within `parent`. */
+  showSkillItem2(
+    start: Point,
+    target: Point,
+    prefab: string,
+    parent: Node,
+    landed?: () => void,
+    count = 1,
+    isLocal = false,
+    duration = 0.5,
+    ...values: unknown[]
+  ): void {
+    flyIcons({ start, target, prefab, parent, landed, count, isLocal, duration, values });
+  }
 
   private show(item: GameItemData, onClose: () => void, flotage: FlotageParam | null): void {
     if (item.type === GameItemType.Skin) this.showPartner(item, onClose);

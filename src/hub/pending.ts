@@ -19,10 +19,12 @@ import type { genius_info } from '../tables/genius_info';
 const manager = <Members extends object>(members: Members) => ({ getInstance: () => members });
 const no = () => false;
 
-export const GameDataManager = manager({ Data: { level: 1 } });
+export const GameDataManager = manager({ Data: { level: 1 }, failingCount: 0, PassLevel(_levels = 1) {} });
 
 export const LevelSelectionDataManager = manager({
   Data: { activatedBuffList: [] as LevelBuffParam[] | null },
+  AddKilledEnemyCount(_count: number) {},
+  RefreshBuffAfterLevelEnd() {},
   isShowLevelBoxRedPoint: no,
   isShowExorcismRewardBoxRedPoint: no,
   isShowExorcismGrandPrizeRedPoint: no,
@@ -39,7 +41,11 @@ export const TownTowerDataManager = manager({
   AddTownTowerCurrency(_amount: number) {},
   IsShowChallengeTicketRedPoint: no,
 });
-export const MonsterElixirDataManager = manager({ Data: { attackIncrease: 0, defenseIncrease: 0, hpIncrease: 0 } });
+export const MonsterElixirDataManager = manager({
+  Data: { attackIncrease: 0, defenseIncrease: 0, hpIncrease: 0, dailyMonsterElixirDropCount: 0 },
+  AddDailyMonsterElixirDropCount() {},
+});
+export const OpenMultiplierSpeedDataManager = manager({ StopSpeedTimeAccumulation() {} });
 
 export const RoleGeniusDataManager = manager({
   RestoreUnusedGeniusPoints() {},
@@ -50,6 +56,7 @@ export const RoleGeniusDataManager = manager({
 
 export const RoleSkinDataManager = manager({
   Data: { usedSkinId: 1, haveSkinList: [] as GameItemData[] },
+  SetLastUsedSkinId(_id: number) {},
   AddSkin(_item: GameItemData) {},
   GetSkinById: (_id: number): (GameItemData & { skinData: SkinData | null }) | null => null,
   GetSkinLevelBonus: (_id: number): AdditionInfo[] | null => null,
@@ -62,6 +69,7 @@ export const RoleTaoistMagicDataManager = manager({
   GetTaoistMagicById: (_id: number): GameItemData | null => null,
   GetHaveAdvancementMaterialCount: (_id: number): GameItemData | null => null,
   IsTaoistMagicActivated: (_id: number) => false,
+  SetIsOpenNewTaoist() {},
   GetAllTaoistMagicTotalAttr: () => ({ attackAddition: 0, defenseAddition: 0, hpAddition: 0 }),
   GetTaoistMagicMaxQualitySkillUnlocked: (_type: TaoistMagicEffectType): daoism_skill_info | null => null,
   GetNewTaoistRedDot: no,
@@ -130,5 +138,5 @@ export const CollectionDataManager = manager({
 
 export const GuideManager = {
   isDoing: false,
-  instance: { isFinishGuide: (_guide: GuideType) => true },
+  instance: { isFinishGuide: (_guide: GuideType) => true, getCurrentGuideType: (): GuideType | null => null },
 };

@@ -122,6 +122,15 @@ describe('weapons', () => {
     expect(store().GetCurrentWeapons().length).toBe(2);
   });
 
+  it('are put on even when a copy is shown, and never from nowhere', () => {
+    const [worn, other] = [weapon(3), weapon(4)];
+    store().PutOnWeapon(worn);
+    store().PutOnWeapon(items().GetWeaponOrMagicByQualityAndTypeAndId(5, 1)!);
+    expect(store().GetCurrentPutOnWeapons()).toEqual([worn]);
+    store().PutOnWeapon(items().roleClone(other));
+    expect(store().GetCurrentPutOnWeapons()).toEqual([other]);
+  });
+
   it('leave as themselves, or as their first twin when a copy is meant', () => {
     const [worn, free, other] = [weapon(3), weapon(3), weapon(3)];
     store().PutOnWeapon(worn);

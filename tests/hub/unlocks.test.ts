@@ -32,7 +32,8 @@ describe('a feature opens', () => {
   });
 
   it('never when nothing rules it, and that is told', () => {
-    expect([isOpen(99), unlocks().getUnlockFunctionTip(99)]).toEqual([false, '功能未解锁']);
+    const unknown = 99 as number as FunctionType;
+    expect([isOpen(unknown), unlocks().getUnlockFunctionTip(unknown)]).toEqual([false, '功能未解锁']);
     expect(game.logs.at(-1)).toBe('未找到功能类型为 99 的解锁信息');
   });
 });
