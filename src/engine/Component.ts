@@ -30,7 +30,7 @@ export class Component {
   onDestroy(): void {}
 
   /** Declares the nodes and components that a prefab must bring for this class: `Component.links({ title: Label })`. */
-  static links<L extends LinkSpec, B extends typeof Component>(this: B, spec: L) {
+  static links<L extends LinkSpec, B extends abstract new () => Component>(this: B, spec: L) {
     abstract class WithLinks extends (this as any) {
       static linkSpec = { ...Object.getPrototypeOf(this).linkSpec, ...spec };
     }

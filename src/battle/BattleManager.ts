@@ -1,0 +1,507 @@
+import { Component } from '../engine/Component';
+import type { Node, Point } from '../engine/Node';
+import { perGame } from '../engine/perGame';
+import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
+import { SDKManager } from '../frame/platform/SDKManager';
+import { UIID } from '../frame/screens/UIID';
+import { FlotageType } from '../frame/types/battleKinds';
+import type { ChasmParam } from '../frame/types/ChasmParam';
+import { Const } from '../frame/types/Const';
+import { GameEvent } from '../frame/types/GameEvent';
+import { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { GuideType } from '../frame/types/GuideType';
+import type { LevelParam } from '../frame/types/LevelParam';
+import { UISwitch } from '../frame/ui/UISwitch';
+import { vell } from '../frame/vell';
+import { GameItemManager } from '../hub/GameItemManager';
+import { HistoryDataManager } from '../hub/HistoryDataManager';
+import {
+  GameDataManager,
+  GuideManager,
+  LevelSelectionDataManager,
+  OpenMultiplierSpeedDataManager,
+  PetDataManager,
+  RoleSkinDataManager,
+  RoleTaoistMagicDataManager,
+} from '../hub/pending';
+import { gk_level_map_info } from '../tables/gk_level_map_info';
+import type { gk_level_tower_info } from '../tables/gk_level_tower_info';
+import { pet_tj_info } from '../tables/pet_tj_info';
+import { role_info } from '../tables/role_info';
+import type { skill_buff_info } from '../tables/skill_buff_info';
+import { BattleRole } from './BattleRole';
+import { battleScreen } from './BattleScreen';
+import { BattleType } from './BattleType';
+import { BattleWorld } from './BattleWorld';
+import { CameraFollow } from './CameraFollow';
+import type { Box } from './drops/Box';
+import type { Dropitem } from './drops/Dropitem';
+import type { BuffProcessor } from './effects/BuffProcessor';
+import { EnemyManager } from './enemies/EnemyManager';
+import type { HeroRole } from './hero/HeroRole';
+import type { GameLevel } from './levels/GameLevel';
+import { Level } from './levels/Level';
+import { looks } from './looks';
+import type { PetRole } from './PetRole';
+
+/** The prop that experience is shown as. */
+const EXPERIENCE = 81;
+/** Hub pages: the main panel, and the camp where Abyss and tower are. */
+const MAIN = 2;
+const CAMP = 4;
+/** Seconds between the hero's death and the word of defeat. */
+const MOURNING = 1;
+/** The name under which popups of the battle hold the time. */
+const POPUP = 'battle popup';
+const MOST_HARM = Number.MAX_SAFE_INTEGER;
+
+/** How far from its place a floating text of each style rises, and for how many seconds it is seen. */
+const FLOATS: Record<FlotageType, { x: Range; y: Range; seconds: number }> = {
+  [FlotageType.WhiteFont]: { x: [0, 0], y: [0, 0], seconds: 1.4 },
+  [FlotageType.CritFont]: { x: [-60, 60], y: [30, 60], seconds: 1.9 },
+  [FlotageType.PetFont]: { x: [50, 100], y: [20, 50], seconds: 1.4 },
+  [FlotageType.BlockFont]: { x: [-150, -100], y: [20, 100], seconds: 1.4 },
+  [FlotageType.ShieldFont]: { x: [-40, 80], y: [20, 50], seconds: 1.4 },
+  [FlotageType.RecoverFont]: { x: [-50, 50], y: [-60, -40], seconds: 1.9 },
+  [FlotageType.ExpFont]: { x: [-50, 50], y: [20, 50], seconds: 1.9 },
+  [FlotageType.AttackFont]: { x: [-50, 50], y: [20, 50], seconds: 1.4 },
+  [FlotageType.DodgeFont]: { x: [-40, 80], y: [20, 50], seconds: 1.4 },
+  [FlotageType.ImmuneFont]: { x: [-150, -80], y: [20, 80], seconds: 1.4 },
+  [FlotageType.EnergyFont]: { x: [-150, -80], y: [20, 80], seconds: 1.4 },
+};
+type Range = readonly [from: number, to: number];
+type Failed = (reason: string) => void;
+
+/**
+ * Runs one battle, from the moment a screen asks for it until the player is back in the hub. Everybody in a battle finds it
+ * here, and the level in `level`; outside a battle there is none.
+ */
+export class BattleManager extends Component {
+  type = BattleType.Normal;
+  level: Level | null = null;
+  /** The battle is decided or left: nothing can be won, lost or dropped any more. */
+  isGameOver = false;
+  /** Everything found in this battle; the result screens hand it out. */
+  awardList: GameItemData[] = [];
+  expAward: GameItemData | null = null;
+  /** The hero has escaped death once. */
+  isTriggerSubstitute = false;
+  /** All damage done to demons. */
+  allHarm = 0;
+
+  private isOpenedBossHint = false;
+  private isLeaving = false;
+  /** Boxes that are on their way to the ground. */
+  private comingBoxes = 0;
+  /** Counts battles, so that what was asked for in one does not arrive in another. */
+  private battle = 0;
+  private onLoaded: () => void = () => {};
+  private onFail: Failed = () => {};
+
+  static get instance(): BattleManager {
+    return perGame(BattleManager, () => BattleWorld.running.addComponent(BattleManager));
+  }
+
+  // ---- entries: the caller has opened `UIBattle`; `onLoaded` opens the doors, `onFail` says why there is no battle -------
+
+  startGame(level: LevelParam, onLoaded: () => void, onFail: Failed): void {
+    this.prepare(BattleType.Normal, onLoaded, onFail);
+    const map = gk_level_map_info.get(level.Map_ID);
+    if (!map) {
+      this.fail(`关卡地图数据不存在，地图ID:${level.Map_ID}`);
+      return;
+    }
+    this.bringLevel(Const.Prefab_Level, map.MapPrefab, '加载关卡预制体失败', [level, map]);
+    const region = /^map([1-6])_1$/.exec(map.MapPrefab)?.[1] ?? '1';
+    vell.audio.playMusicLoop(`${Const.AudiosBG}fight_${region}`);
+  }
+
+  startSecretGame(layer: ChasmParam, onLoaded: () => void, onFail: Failed): void {
+    this.prepare(BattleType.Secret, onLoaded, onFail);
+    this.bringLevel(Const.Prefab_SecretLevel, layer.MapPrefab, '加载秘境预制体失败', [layer]);
+  }
+
+  startTowerGame(day: gk_level_tower_info, onLoaded: () => void, onFail: Failed): void {
+    this.prepare(BattleType.Tower, onLoaded, onFail);
+    this.bringLevel(Const.Prefab_TowerLevel, day.MapPrefab, '加载镇妖塔预制体失败', [day]);
+  }
+
+  private prepare(type: BattleType, onLoaded: () => void, onFail: Failed): void {
+    this.gameClear();
+    Object.assign(this, { type, onLoaded, onFail, isGameOver: false, isLeaving: false, awardList: [], expAward: null });
+    Object.assign(this, { isTriggerSubstitute: false, isOpenedBossHint: false, allHarm: 0, comingBoxes: 0 });
+  }
+
+  private bringLevel(folder: string, prefab: string, complaint: string, plan: readonly unknown[]): void {
+    this.bring(
+      folder + prefab,
+      node => {
+        const level = node.getComponent(Level);
+        if (level?.type !== this.type) {
+          node.destroy();
+          this.fail('关卡类型错误，无法初始化');
+          return;
+        }
+        this.level = level;
+        this.node.add(node);
+        level.init(...plan);
+        this.bringHero(level);
+      },
+      () => this.fail(complaint + prefab),
+    );
+  }
+
+  private bringHero(level: Level): void {
+    const { Prefab } = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId) ?? { Prefab: '' };
+    this.bring(
+      Const.Prefab_HeroRole + Prefab,
+      node => level.setHeroRole(node.getComponent(BattleRole) as HeroRole, () => this.bringPet(level)),
+      () => this.fail(`加载角色预制体失败${Prefab}`),
+    );
+  }
+
+  /** A pet that can't come does not keep the hero from fighting. */
+  private bringPet(level: Level): void {
+    const pet = pet_tj_info.get(PetDataManager.getInstance().Data.goFightPetId);
+    if (!pet) {
+      this.startBattle();
+      return;
+    }
+    this.bring(
+      Const.Prefab_PetRole + pet.Pet_DH,
+      node => {
+        const role = node.getComponent(BattleRole) as PetRole;
+        level.setPetRole(role);
+        role.init(level.heroRole!, pet);
+        this.startBattle();
+      },
+      () => {
+        vell.log.error(`加载角色预制体失败${pet.Pet_DH}`);
+        this.startBattle();
+      },
+    );
+  }
+
+  private startBattle(): void {
+    this.onLoaded();
+    battleScreen()?.startBattle();
+    if (GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.UIRoleEquipGuide) {
+      vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    }
+    if (this.type === BattleType.Normal) {
+      QuickSDKManager.customEvent(`level_enter_${(this.level as GameLevel).levelInfo.ID}`);
+    }
+    const partners = RoleSkinDataManager.getInstance();
+    partners.SetLastUsedSkinId(partners.Data.usedSkinId);
+    SDKManager.gc();
+  }
+
+  /** Nobody is left behind shut doors: whatever stands already goes, and the caller hears why. */
+  private fail(reason: string): void {
+    vell.log.error(reason);
+    this.isGameOver = true;
+    this.gameClear();
+    this.onFail(reason);
+  }
+
+  /** A new instance of a prefab for this battle; one that comes after it goes at once. */
+  private bring(path: string, ready: (node: Node) => void, failed: () => void): void {
+    const { battle } = this;
+    vell.res.make(
+      path,
+      node => {
+        if (battle === this.battle) ready(node);
+        else node.destroy();
+      },
+      () => {
+        if (battle === this.battle) failed();
+      },
+    );
+  }
+
+  // ---- how it ends -------------------------------------------------------------------------------------------------
+
+  /** Asked whenever something happened that may have won the battle. */
+  onBattleWin(): void {
+    const { level } = this;
+    if (this.isGameOver || !level?.isWon() || this.waitingBoxes > 0) return;
+    this.isGameOver = true;
+    vell.gui.open(UIID.UIBattleWin, this, {
+      onAdded: node => {
+        const { awardList, allHarm, expAward, type } = this;
+        node.getComponent('UIBattleWin').UpdateItem(awardList, allHarm, expAward, type);
+      },
+      onLoadFailure: () => this.exitGame(),
+    });
+    level.interruptEnemyGeneration();
+    level.recordWin();
+    LevelSelectionDataManager.getInstance().AddKilledEnemyCount(level.deadEnemies);
+  }
+
+  /** In the tower the hero always falls in the end; what counts is how far he came. */
+  onHeroDead(): void {
+    if (this.type === BattleType.Tower) this.onBattleWin();
+    else this.onBattleFail();
+  }
+
+  onBattleFail(): void {
+    const { level } = this;
+    if (this.isGameOver || !level) return;
+    this.isGameOver = true;
+    this.scheduleOnce(this.showDefeat, MOURNING);
+    level.interruptEnemyGeneration();
+    LevelSelectionDataManager.getInstance().AddKilledEnemyCount(level.deadEnemies);
+    level.recordDefeat();
+  }
+
+  private readonly showDefeat = (): void => {
+    vell.gui.open(UIID.UIBattleFail, undefined, {
+      onAdded: node => node.getComponent('UIBattleFail').UpdateItem(this.awardList, this.expAward),
+      onLoadFailure: () => this.exitGame(),
+    });
+  };
+
+  /** The player gives up: no reward, no record of a defeat. */
+  exitBattle(): void {
+    if (this.isGameOver || !this.level) return;
+    const percent = Math.min(99, 100 * this.level.getLevelParam());
+    QuickSDKManager.customEvent('level', { level_lrogress: percent });
+    GameDataManager.getInstance().failingCount++;
+    this.exitGame();
+  }
+
+  /** Leaves the battle for a page of the hub; the second tap of a double tap changes nothing. */
+  exitGame(page = MAIN): void {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    this.isGameOver = true;
+    OpenMultiplierSpeedDataManager.getInstance().StopSpeedTimeAccumulation();
+    this.level?.interruptEnemyGeneration();
+    const screen = {
+      [BattleType.Normal]: null,
+      [BattleType.Secret]: UIID.UIChasm,
+      [BattleType.Tower]: UIID.UITownTowerMain,
+    };
+    if (page === MAIN && screen[this.type]) this.gameOver(CAMP, screen[this.type]);
+    else this.gameOver(page);
+  }
+
+  private gameOver(page: number, extraScreen: UIID | null = null): void {
+    vell.game.releaseAll();
+    vell.game.target = 1;
+    RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();
+    const mainPanel = vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel');
+    if (mainPanel) mainPanel.isBattleOut = true;
+    let doors: UISwitch | null = null;
+    const behindTheDoors = () => {
+      this.gameClear();
+      vell.gui.remove(UIID.UIBattle);
+      vell.gui.remove(UIID.UIBattleBackpack);
+      this.openHub(page, extraScreen, () => doors?.Open());
+    };
+    vell.gui.open(UIID.UISwitch, behindTheDoors, {
+      onAdded: node => {
+        doors = node.getComponent(UISwitch);
+      },
+      onLoadFailure: behindTheDoors,
+    });
+    LevelSelectionDataManager.getInstance().RefreshBuffAfterLevelEnd();
+  }
+
+  private openHub(page: number, extraScreen: UIID | null, openDoors: () => void): void {
+    if (page === MAIN) {
+      vell.gui.open(UIID.UIMainPanel, undefined, { onAdded: openDoors });
+      return;
+    }
+    vell.gui.open(UIID.UIMain, page, {
+      onAdded(node) {
+        node.getComponent('UIMain').JuapPanel(page);
+        vell.timer.scheduleOnce(openDoors, 0.2, 'real');
+        if (extraScreen) vell.gui.open(extraScreen);
+      },
+    });
+  }
+
+  /** Nothing of a battle is left after this. */
+  private gameClear(): void {
+    this.battle++;
+    this.unschedule(this.showDefeat);
+    const { level } = this;
+    if (!level) return;
+    CameraFollow.instance.park();
+    EnemyManager.instance.clearAllEnemies();
+    level.heroRole?.recycle();
+    vell.pool.release();
+    level.node.destroy();
+    this.level = null;
+    SDKManager.gc();
+  }
+
+  // ---- gains -------------------------------------------------------------------------------------------------------
+
+  addItemToBag(items: readonly GameItemData[] | null): void {
+    this.awardList = GameItemManager.instance.MergeAwardList(this.awardList, items);
+  }
+
+  addExpAward(amount: number): void {
+    if (!(amount > 0)) return;
+    const { x, y } = this.level!.heroRole!.node.worldPosition;
+    this.AddArtFlutterText(amount, { x, y: y + looks().getRandomInt(80, 121) }, FlotageType.ExpFont, 0, '+');
+    this.expAward ??= GameItemData.of(GameItemType.Prop, EXPERIENCE, 0);
+    this.expAward.count += amount;
+  }
+
+  /** The boss's box; the king of the tower leaves none. */
+  spawnBox(place: Point): void {
+    const { level } = this;
+    if (this.type === BattleType.Tower || !level) return;
+    const loot = level.getBoxAwardList();
+    this.addItemToBag(loot);
+    this.comingBoxes++;
+    this.bring(
+      `${Const.Prefab_GameItem}box`,
+      node => {
+        const box: Box = node.getComponent('Box');
+        level.elements.add(node);
+        node.worldPosition = place;
+        box.init(() => {
+          this.comingBoxes--;
+          level.heroRole!.setBox(box);
+        }, loot);
+      },
+      () => {
+        vell.log.error('加载角色预制体失败box');
+        this.comingBoxes--;
+        this.onBattleWin();
+      },
+    );
+  }
+
+  private get waitingBoxes(): number {
+    return this.comingBoxes + (this.level?.heroRole?.getTargetBoxCount() ?? 0);
+  }
+
+  /** Shows items jump out and fly to the hero; whoever drops them has put them into the bag. */
+  spawnEquip(place: Point, items: readonly GameItemData[], randomJump: boolean): void {
+    items.forEach((item, i) => this.drop(drop => drop.init(place, i, randomJump, item)));
+  }
+
+  /** A Monster Core; the player decides what to do with it as soon as the hero has it. */
+  spawnMonsterElixir(place: Point, randomJump: boolean): void {
+    this.drop(drop => drop.initMonsterElixir(place, 0, randomJump, () => this.offerCore()));
+  }
+
+  private drop(start: (drop: Dropitem) => void): void {
+    if (this.isGameOver || !this.level) return;
+    vell.pool.loadAndShow(
+      `${Const.Prefab_GameItem}drop`,
+      this.level.elements,
+      node => {
+        if (this.isGameOver) vell.pool.put(node);
+        else start(node.getComponent('Dropitem'));
+      },
+      () => {
+        vell.log.error('加载装备预制体失败drop');
+        this.onBattleWin();
+      },
+    );
+  }
+
+  private offerCore(): void {
+    if (this.isGameOver) return;
+    vell.gui.open(UIID.UIOpenMonsterElixir, undefined, {
+      onAdded: node => {
+        const offer = node.getComponent('UIOpenMonsterElixir');
+        if (this.isGameOver) offer.onContinueClick();
+        else if (this.type === BattleType.Normal) offer.Init((this.level as GameLevel).mapInfo);
+      },
+    });
+  }
+
+  addAllHarm(amount = 0): void {
+    if (!(amount > 0)) return;
+    this.allHarm = Math.min(this.allHarm + amount, MOST_HARM);
+    vell.message.dispatchEvent(GameEvent.Event_TowerTotalDamageChange);
+  }
+
+  // ---- floating texts ----------------------------------------------------------------------------------------------
+
+  /** A number, or the word of its style, jumps up at a place of the battle. */
+  AddArtFlutterText(value: number, place: Point, type: FlotageType, fontSize = 0, prefix = ''): void {
+    if (!FLOATS[type]) vell.log.warn(`未知字体:${type}`);
+    const { x, y, seconds } = FLOATS[type] ?? FLOATS[FlotageType.WhiteFont];
+    const shift = ([from, to]: Range) => (from === to ? from : looks().getRandomInt(from, to + 1));
+    const at = { x: place.x + shift(x), y: place.y + shift(y) };
+    this.float('UIArtFlutterItem', at, text => text.show(value, fontSize, seconds, type, prefix));
+  }
+
+  AddFlutterText(text: string, place: Point, fontSize = 0, color = '#ffffff'): void {
+    this.float('UIFlutterItem', place, item => item.show(text, fontSize, color));
+  }
+
+  private float(prefab: string, place: Point, show: (text: any) => void): void {
+    if (!this.level) return;
+    vell.pool.loadAndShow(
+      Const.Prefab_UI_Common + prefab,
+      this.level.ui,
+      node => {
+        node.worldPosition = place;
+        show(node.components[0]);
+      },
+      () => vell.log.error('加载飘字预制体失败'),
+    );
+  }
+
+  // ---- time --------------------------------------------------------------------------------------------------------
+
+  /** The speed that the player has chosen: 1, 1.25 or 1.5. It applies whenever nothing holds the time. */
+  setTargetScale(scale: number): void {
+    vell.game.target = scale;
+  }
+
+  /** Slows the battle down, or stops it with 0, for as long as `holder` shows itself. */
+  setGlobalGameTimeScale(scale: number, holder = POPUP): void {
+    vell.game.hold(holder, scale);
+  }
+
+  /** `holder` is done: when nobody else holds the time, the chosen speed applies again. */
+  restoreGlobalGameTimeScale(holder = POPUP): void {
+    vell.game.release(holder);
+  }
+
+  /** For `duration` seconds as the player sees them. */
+  SlowMotion(duration = 1, scale = 0.3): void {
+    if (scale > 0 && scale <= 1) vell.game.slowMotion(duration * scale, scale);
+    else vell.log.error('timeScale 必须在 (0, 1] 范围内');
+  }
+
+  // ---- once a battle -----------------------------------------------------------------------------------------------
+
+  setTriggerSubstitute(isUsed: boolean): void {
+    this.isTriggerSubstitute = isUsed;
+  }
+
+  /** Whether the player knows this boss already, or has just been told of him. */
+  getOpenedBossHint(): boolean {
+    return this.isOpenedBossHint || HistoryDataManager.getInstance().isHintedBossId(this.level?.boss ?? '');
+  }
+
+  setOpenedBossHint(isOpened: boolean): void {
+    this.isOpenedBossHint = isOpened;
+  }
+
+  // ---- the hero's status icons, which stand on the battle screen -------------------------------------------------------
+
+  getPassiveBuffItem(id: number): unknown {
+    return battleScreen()?.getPassiveBuffItem(id) ?? null;
+  }
+
+  addPassiveBuffItem(buff: skill_buff_info, processor: BuffProcessor): void {
+    battleScreen()?.addPassiveBuffItem(buff, processor);
+  }
+
+  removePassiveBuffItem(id: number): void {
+    battleScreen()?.removePassiveBuffItem(id);
+  }
+}

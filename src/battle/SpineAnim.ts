@@ -1,0 +1,91 @@
+import { Component } from '../engine/Component';
+import { Puppet } from '../engine/skeleton/Puppet';
+import type { Region, Skeleton } from '../engine/skeleton/Skeleton';
+import { vell } from '../frame/vell';
+
+/** Moves the figure of an actor: what the drivers of the hero, the demons and the pet have in common. Figures face left. */
+export class SpineAnim extends Component.links({ anim: Puppet }) {
+  /** The figure whose pictures `changeSlot` borrows. */
+  private skinData: Skeleton | null = null;
+  private readonly known = new Map<string, Region>();
+
+  /** A missing animation is logged and over in the next step. */
+  playAnim(name: string, loop = false): void {
+    if (this.anim.player && !this.anim.has(name)) vell.log.error(` 动画缺失: ${name}`);
+    this.anim.play(name, { loop });
+  }
+
+  /** Freezes the figure; the drivers start nothing else meanwhile. */
+  stopAnim(): void {
+    this.setSpeed(0);
+  }
+
+  recover(): void {
+    this.setSpeed(1);
+  }
+
+  setSpeed(speed: number): void {
+    this.anim.speed = speed;
+  }
+
+  get isFrozen(): boolean {
+    return this.anim.speed === 0;
+  }
+
+  pause(): void {
+    this.anim.paused = true;
+  }
+
+  resume(): void {
+    this.anim.paused = false;
+  }
+
+  setColor(color: Puppet['color']): void {
+    this.anim.color = color;
+  }
+
+  /** `isFlipped`: facing right. */
+  setOrientation(isFlipped: boolean): void {
+    this.anim.node.scaleX = isFlipped ? -1 : 1;
+  }
+
+  isAnimation(name: string): boolean {
+    return this.anim.has(name);
+  }
+
+  changeSkin(name: string): void {
+    if (name === '' || name === this.anim.skin) return;
+    const { player } = this.anim;
+    if (player && !player.skeleton.hasSkin(name)) {
+      vell.log.warn(` 没有这个皮肤: ${name}`);
+      return;
+    }
+    this.anim.skin = name;
+  }
+
+  setSkinData(figure: Skeleton): void {
+    this.skinData = figure;
+  }
+
+  /** Hangs a picture of the lending figure into a slot of this one. */
+  changeSlot(slot: string, skin: string, sourceSlot: string, attachment: string): void {
+    const region = this.borrowed(skin, sourceSlot, attachment);
+    if (!region) return;
+    if (this.anim.player && this.anim.player.skeleton.slot(slot) < 0) vell.log.warn(`没有找到插槽: ${slot}`);
+    else this.anim.hang(slot, region);
+  }
+
+  clearAttachmentCache(): void {
+    this.known.clear();
+  }
+
+  private borrowed(skin: string, slot: string, attachment: string): Region | null {
+    const { skinData, known } = this;
+    if (!skinData) return null;
+    const key = [skinData.path, skin, slot, attachment].join('_');
+    const region = known.get(key) ?? skinData.region(skin, slot, attachment);
+    if (region) known.set(key, region);
+    else vell.log.warn(skinData.hasSkin(skin) ? `没有找到附件: ${attachment}` : `没有找到皮肤: ${skin}`);
+    return region;
+  }
+}

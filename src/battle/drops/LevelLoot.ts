@@ -1,0 +1,107 @@
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { RandomExtension } from '../../frame/util/RandomExtension';
+import { vell } from '../../frame/vell';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { GameItemManager } from '../../hub/GameItemManager';
+import { GameDataManager, GuideManager, MonsterElixirDataManager } from '../../hub/pending';
+import { gk_level_info } from '../../tables/gk_level_info';
+import type { gk_level_map_info } from '../../tables/gk_level_map_info';
+import { gk_win_info } from '../../tables/gk_win_info';
+import { EnemyType } from '../enemies/enemyKinds';
+
+const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
+/** What the demons of one campaign battle leave behind: equipment, cores, and the boss's box. Everything has its cap. */
+export class LevelLoot {
+  private readonly table: gk_win_info | null;
+  /** What the next demon drops, whoever it is: a tutorial gives a set piece. */
+  private forced: GameItemData | null = null;
+  /** Pieces dropped in this battle, by rank. */
+  private readonly dropped = { [EnemyType.normal]: 0, [EnemyType.elite]: 0 };
+  private cores = 0;
+
+  constructor(
+    level: number,
+    private readonly map: gk_level_map_info,
+  ) {
+    this.table = tableOf(level);
+  }
+
+  force(item: GameItemData | null): void {
+    this.forced = item;
+  }
+
+  /** The piece that a dead demon drops, if any. */
+  equipmentOf(rank: EnemyType): GameItemData | null {
+    const { forced, table, dropped } = this;
+    this.forced = null;
+    if (forced) return forced;
+    if (!table) {
+      vell.log.error('关卡胜利奖励信息未找到，无法生成装备');
+      return null;
+    }
+    if (rank === EnemyType.boss) return null;
+    const [chance, most] =
+      rank === EnemyType.elite ? [table.Monster_j, table.Monster_j_max] : [table.Monster_d, table.Monster_d_max];
+    if (vell.random.fraction() > chance || dropped[rank] >= most) return null;
+    dropped[rank]++;
+    return this.pieceFor(rank);
+  }
+
+  /** What the boss's box holds; as good as what elites drop. */
+  box(): GameItemData[] {
+    const { Monster_b_min: least = 0, Monster_b_max: most = 0 } = this.table ?? {};
+    const count = least === most ? least : vell.random.getRandomInt(least, most);
+    return Array.from({ length: count }, () => this.pieceFor(EnemyType.elite)).filter(piece => piece !== null);
+  }
+
+  /** Whether a dead demon leaves a core. After defeats they come more often. */
+  dropsCore(rank: EnemyType): boolean {
+    const { map } = this;
+    const elixirs = MonsterElixirDataManager.getInstance();
+    if (GuideManager.isDoing || elixirs.Data.dailyMonsterElixirDropCount >= map.Dan_day) return false;
+    if (this.cores >= map.Dan_g_max || vell.random.fraction() > this.coreChance(rank)) return false;
+    this.cores++;
+    elixirs.AddDailyMonsterElixirDropCount();
+    return true;
+  }
+
+  private coreChance(rank: EnemyType): number {
+    const { Dan_d, Dan_j, Dan_d_z, Dan_j_z, Dan_n_max } = this.map;
+    if (rank === EnemyType.boss) return 0;
+    const defeats = GameDataManager.getInstance().failingCount;
+    const isElite = rank === EnemyType.elite;
+    if (defeats === 0) return isElite ? Dan_j : Dan_d;
+    return Math.min(defeats * (isElite ? Dan_j_z : Dan_d_z), Dan_n_max);
+  }
+
+  private pieceFor(rank: EnemyType): GameItemData | null {
+    const { table } = this;
+    if (!table) return null;
+    const weights = QUALITIES.map(q => (rank === EnemyType.elite ? table[`Type_${q}`] : table[`d_Type_${q}`]));
+    const quality = RandomExtension.GetRandomIndex(weights) + 1;
+    return GameItemManager.instance.GetEquipByQualityStageLevel(quality, ...tierFor(table));
+  }
+}
+
+/** The endless levels behind the table share rows, each for a range of them. */
+function tableOf(level: number): gk_win_info | null {
+  const rows = gk_win_info.getAll();
+  const isEndless = level > gk_level_info.getAll().length;
+  const found = isEndless
+    ? rows.findLast(({ Gk_min, Gk_max }) => Gk_min !== 0 && Gk_max !== 0 && Gk_min <= level && level <= Gk_max)
+    : gk_win_info.get(level);
+  if (!found) vell.log.error(`没有找到对应的关卡胜利奖励信息，关卡ID：${level}`);
+  return found ?? rows.at(-1) ?? null;
+}
+
+/** The level's tier of equipment, lowered to what the hero can wear. */
+function tierFor({ Phase, LV }: gk_win_info): [stage: number, level: number] {
+  const cap = RoleEquipDataManager.getInstance().GetCurrentRoleDropEquipLevel();
+  if (!cap) {
+    vell.log.error('没有找到当前可掉落的最高装备');
+    return [Phase, LV];
+  }
+  if (Phase === 0) return [0, cap.Phase === 0 ? Math.min(LV, cap.LV) : LV];
+  return cap.Phase < Phase ? [cap.Phase, cap.LV] : [Phase, LV];
+}

@@ -1,0 +1,45 @@
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { GameItemType } from '../../frame/types/GameItemType';
+import { vell } from '../../frame/vell';
+import { GemDataManager } from '../../hero/GemDataManager';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { prop_dj_info } from '../../tables/prop_dj_info';
+
+/** A glow in the colour of each quality; everything above has all colours. */
+const GLOWS = ['pz_bai', 'pz_lv', 'pz_lan', 'pz_zi', 'pz_jin', 'pz_fen', 'pz_qing'];
+
+export const glowOf = (quality: number): string => GLOWS[quality - 1] ?? 'pz_cai';
+
+interface Look {
+  /** Animation of the light behind the picture. */
+  glow: string;
+  picture: string;
+}
+
+const looks: Partial<Record<GameItemType, (item: GameItemData) => Look>> = {
+  [GameItemType.Gold]: () => ({ glow: 'pz_zi', picture: `${Const.Texture_Common_Icon}ty_icon_5` }),
+  [GameItemType.TowerBox]: () => ({ glow: 'pz_zi', picture: `${Const.Texture_Common_Icon}ty_icon_18` }),
+  [GameItemType.Equip]: item => ({
+    glow: glowOf(item.quality),
+    picture: RoleEquipDataManager.getInstance().GetEquipIconSprite(item),
+  }),
+  [GameItemType.Gem]: item => {
+    const icon = GemDataManager.getInstance().GetGemQuality(item);
+    return { glow: glowOf(item.quality), picture: icon && Const.Texture_GemCompound_GemIcon + icon };
+  },
+  [GameItemType.Prop]: item => ({ glow: glowOf(item.quality), picture: propPicture(item.id) }),
+};
+
+/** How an item looks while it lies on the ground; nothing for what never drops. */
+export const dropLook = (item: GameItemData): Look => looks[item.type]?.(item) ?? { glow: '', picture: '' };
+
+/** A core, which is no item yet. */
+export const coreLook: Look = { glow: glowOf(8), picture: `${Const.Texture_PropIcon}icon_prop_dj_93` };
+
+function propPicture(id: number): string {
+  const row = prop_dj_info.get(id);
+  if (!row) return '';
+  const folder = row.Icon_Tyoe === 1 ? vell.language.getLangByID('Const_3') : Const.Texture_PropIcon;
+  return folder + row.Icon;
+}

@@ -1,0 +1,12 @@
+import type { skill_buff_info } from '../../tables/skill_buff_info';
+import type { BuffProcessor } from '../effects/BuffProcessor';
+import type { BuffType } from '../effects/BuffType';
+import type { HpBar } from '../HpBar';
+
+/** The bar of a demon: the small one over its head, or the boss's on the battle screen. */
+export interface EnemyHpBar extends HpBar {
+  updateToughness(toughness: number, maxToughness: number): void;
+  addBuff(buff: skill_buff_info, processor: BuffProcessor): void;
+  closeBuff(type: BuffType): void;
+  recycle(): void;
+}

@@ -1,0 +1,253 @@
+import type { Node, Point } from '../../engine/Node';
+import { perGame } from '../../engine/perGame';
+import { BattleInfo } from '../../frame/types/BattleInfo';
+import { EnemyAppearType } from '../../frame/types/battleKinds';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+import { monster_sx_info } from '../../tables/monster_sx_info';
+import { monster_ty_info } from '../../tables/monster_ty_info';
+import { BattleManager } from '../BattleManager';
+import { BattleRole } from '../BattleRole';
+import type { EnemyAddition } from '../EnemyAddition';
+import { PriorityControl } from '../PriorityControl';
+import type { EnemyRole } from './EnemyRole';
+import { EnemyStateType, EnemyType } from './enemyKinds';
+
+/** Those who drop in start this high. */
+const SKY = 600;
+/** Those who run in start this far from the hero. */
+const SIDE = 600;
+/** A door's threshold. */
+const DOORSTEP = 80;
+
+/** Brings demons into a battle and knows all that live. Whoever is dead, vanished or still entering is never found. */
+export class EnemyManager {
+  private enemies: EnemyRole[] = [];
+
+  static get instance(): EnemyManager {
+    return perGame(EnemyManager, () => new EnemyManager());
+  }
+
+  // ---- coming and going --------------------------------------------------------------------------------------------
+
+  /** Answers the demon when it stands in the field, or null with a line in the log. */
+  spawnEnemy(
+    id: string,
+    point: Point,
+    appearType: EnemyAppearType,
+    addition: EnemyAddition,
+  ): Promise<EnemyRole | null> {
+    return new Promise(done => {
+      const refuse = (reason: string) => {
+        vell.log.error(reason);
+        done(null);
+      };
+      if (id == null) return refuse('敌人ID不能为空');
+      const row = monster_ty_info.get(id);
+      if (!row) return refuse(`生成敌人失败，敌人信息未找到，ID: ${id}`);
+      const factors = factorsFor(row.EnemyType, addition);
+      if (!factors) return refuse(`生成敌人失败，敌人难度错误，ID: ${id}, 难度: ${row.EnemyType}`);
+      const { level } = BattleManager.instance;
+      if (!level) return refuse('关卡已结束，无法生成敌人');
+      const arrived = (node: Node) => {
+        const enemy = node.getComponent(BattleRole) as EnemyRole | null;
+        if (!enemy) return refuse('敌人组件未找到');
+        this.enemies.push(enemy);
+        enemy.init(this.getEnemyBattleInfo(addition.grade, row, ...factors)!, row);
+        this.place(enemy, point, appearType);
+        node.getComponent(PriorityControl)?.updatePriority();
+        enemy.setOpenChase(appearType !== EnemyAppearType.StandBy);
+        done(enemy);
+      };
+      const failed = () => refuse(level.node.isValid ? '实例化敌人预制体失败' : '关卡已结束，无法生成敌人');
+      vell.pool.loadAndShow(Const.Prefab_EnemyRole + row.Prefab, level.elements, arrived, failed);
+    });
+  }
+
+  removeEnemy(enemy: EnemyRole): void {
+    const i = this.enemies.indexOf(enemy);
+    if (i >= 0) this.enemies.splice(i, 1);
+  }
+
+  clearAllEnemies(): void {
+    const { enemies } = this;
+    this.enemies = [];
+    for (const enemy of enemies) enemy.recycle();
+    vell.log.info('所有敌人已清空');
+  }
+
+  // ---- stats -------------------------------------------------------------------------------------------------------
+
+  getEnemyBattleInfo(
+    grade: number,
+    row: monster_ty_info | null,
+    attack: number,
+    hp: number,
+    defense: number,
+  ): BattleInfo | null {
+    const base = baseStats(grade, row);
+    if (!row || !base) return null;
+    const range = vell.random.getRandomInt(row.Attack_fw_min, row.Attack_fw + 1);
+    return Object.assign(new BattleInfo(), {
+      attack: base.Attack * row.Attack_jc * attack,
+      hp: base.HP * row.HP_jc * hp,
+      defense: base.Defense * row.Defense_jc * defense,
+      speed: vell.random.getRandomInt(row.Move, row.Move2 + 1),
+      range,
+      triggerRange: range - row.Attack_fw_cf,
+      attackSpeed: row.Attack_pl,
+      crit: row.CRIT,
+      critDamage: row.DMG,
+      eva: row.EVA,
+      generalDamageReduction: row.JS_qb,
+      meleeDamageReduction: row.JS_jz,
+      rangedDamageReduction: row.JS_yc,
+    });
+  }
+
+  getEnemyHP(grade: number, row: monster_ty_info | null, hp: number): number {
+    const base = baseStats(grade, row);
+    return row && base ? base.HP * row.HP_jc * hp : 0;
+  }
+
+  // ---- who is there ------------------------------------------------------------------------------------------------
+
+  /** The living, in the order in which they came; also those who are entering or have vanished. */
+  getAllEnemies(): readonly EnemyRole[] {
+    return this.enemies;
+  }
+
+  isAllEnemiesDefeated(): boolean {
+    return this.enemies.length === 0;
+  }
+
+  getBossEnemy(): EnemyRole | null {
+    return this.enemies.find(enemy => enemy.enemyType === EnemyType.boss && isThere(enemy)) ?? null;
+  }
+
+  getClosestEnemy(point: Point, range: number, exclude: readonly EnemyRole[] = []): EnemyRole | null {
+    return this.closest(point, range, enemy => !exclude.includes(enemy));
+  }
+
+  /** `left`: to the left of the point, else to its right. */
+  getSideClosestEnemy(point: Point, range: number, left: boolean): EnemyRole | null {
+    return this.closest(point, range, enemy => isBeside(enemy, point, left));
+  }
+
+  getFarthestEnemy(point: Point, range: number): EnemyRole | null {
+    let best: EnemyRole | null = null;
+    let farthest = 0;
+    for (const enemy of this.enemies) {
+      const distance = isThere(enemy) ? distanceTo(enemy, point) : 0;
+      if (distance <= farthest || distance > range) continue;
+      farthest = distance;
+      best = enemy;
+    }
+    return best;
+  }
+
+  getEnemiesInRange(point: Point, range: number): EnemyRole[] {
+    return this.enemies.filter(enemy => isThere(enemy) && distanceTo(enemy, point) <= range);
+  }
+
+  /** Measured to the demon's side. */
+  getSideEnemies(point: Point, range: number, left: boolean): EnemyRole[] {
+    return this.enemies.filter(
+      enemy => isThere(enemy) && isBeside(enemy, point, left) && this.computeDistanceToTarget(point, enemy) <= range,
+    );
+  }
+
+  /** From a point to a demon's side. */
+  computeDistanceToTarget(point: Point, enemy: EnemyRole | null): number {
+    if (!enemy) return 0;
+    const { x, y } = enemy.node.worldPosition;
+    return Math.hypot(Math.max(0, Math.abs(point.x - x) - enemy.getColliderRadius()), point.y - y);
+  }
+
+  // ---- all at once -------------------------------------------------------------------------------------------------
+
+  damageAllEnemies(amount: number): void {
+    for (const enemy of this.enemies.filter(isThere)) enemy.hitDamage(amount);
+    vell.log.info(`所有敌人受到了 ${amount} 点伤害`);
+  }
+
+  setAllEnemiesToIdle(): void {
+    for (const enemy of this.enemies) {
+      if (!enemy.isDie && enemy.state !== EnemyStateType.enter) enemy.targetRole = null;
+    }
+    vell.log.info('所有敌人已设置为待机状态');
+  }
+
+  // ---- private steps -----------------------------------------------------------------------------------------------
+
+  private place(enemy: EnemyRole, { x, y }: Point, appearType: EnemyAppearType): void {
+    const { node } = enemy;
+    const heroX = () => BattleManager.instance.level?.heroRole?.node.worldPosition.x ?? x;
+    switch (appearType) {
+      case EnemyAppearType.DropFromAbove:
+        node.worldPosition = { x, y: y + SKY };
+        enemy.drop();
+        return;
+      case EnemyAppearType.AppearFromLeft:
+        node.worldPosition = { x: heroX() - SIDE, y };
+        return;
+      case EnemyAppearType.AppearFromRight:
+        node.worldPosition = { x: heroX() + SIDE, y };
+        return;
+      case EnemyAppearType.AppearFromDoor:
+        node.worldPosition = { x, y: y + DOORSTEP };
+        enemy.comeOut();
+        return;
+      default:
+        node.worldPosition = { x, y };
+    }
+  }
+
+  private closest(point: Point, range: number, isWanted: (enemy: EnemyRole) => boolean): EnemyRole | null {
+    let best: EnemyRole | null = null;
+    let closest = range;
+    for (const enemy of this.enemies) {
+      if (!isThere(enemy) || !isWanted(enemy)) continue;
+      const distance = distanceTo(enemy, point);
+      if (distance >= closest) continue;
+      closest = distance;
+      best = enemy;
+    }
+    return best;
+  }
+}
+
+type Factors = [attack: number, hp: number, defense: number];
+
+function factorsFor(rank: EnemyType, addition: EnemyAddition): Factors | null {
+  const { attackAddition, hpAddition, defenseAddition } = addition;
+  const by: Record<EnemyType, Factors> = {
+    [EnemyType.normal]: [addition.Attack1, addition.HP1, addition.Defense1],
+    [EnemyType.elite]: [addition.Attack2, addition.HP2, addition.Defense2],
+    [EnemyType.boss]: [addition.Attack3, addition.HP3, addition.Defense3],
+  };
+  const factors = by[rank];
+  return factors && [factors[0] + attackAddition, factors[1] + hpAddition, factors[2] + defenseAddition];
+}
+
+/** Demons above the table's last level are as strong as that one. */
+function baseStats(grade: number, row: monster_ty_info | null): monster_sx_info | null {
+  if (!row) {
+    vell.log.error('敌人信息不能为空');
+    return null;
+  }
+  const base = monster_sx_info.get(grade);
+  if (base) return base;
+  vell.log.error(`基础敌人信息信息未找到 ${grade}`);
+  return monster_sx_info.getAll().at(-1) ?? null;
+}
+
+const isThere = (enemy: EnemyRole) => !enemy.isDie && !enemy.isVanish && enemy.state !== EnemyStateType.enter;
+
+const isBeside = (enemy: EnemyRole, { x }: Point, left: boolean) =>
+  left ? enemy.node.worldPosition.x < x : enemy.node.worldPosition.x > x;
+
+function distanceTo(enemy: EnemyRole, { x, y }: Point): number {
+  const place = enemy.node.worldPosition;
+  return Math.hypot(place.x - x, place.y - y);
+}

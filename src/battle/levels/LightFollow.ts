@@ -1,0 +1,4 @@
+import { Follow } from '../Follow';
+
+/** The darkness of the night, with a lit place that goes with the hero: a picture with a hole, larger than the screen. */
+export class LightFollow extends Follow {}
