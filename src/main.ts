@@ -1,4 +1,5 @@
 import { FakeHost } from './frame/platform/FakeHost';
+import { startUp } from './frame/startup/startUp';
 import { Game } from './game';
 import { settings } from './resources/settings';
 import { Display } from './web/Display';
@@ -25,11 +26,14 @@ const game = new Game({
   measure,
 });
 new Screen(game, display, letters, resources).start();
+addEventListener('pagehide', () => game.save());
+document.addEventListener('visibilitychange', () => document.hidden && game.save());
 
+const wanted = new URLSearchParams(location.search);
+if (import.meta.env.MODE === 'production' || !wanted.has('show')) startUp();
 if (import.meta.env.MODE !== 'production') {
   const { Workbench } = await import('./web/Workbench');
   const bench = new Workbench(game, display, resources);
-  const wanted = new URLSearchParams(location.search);
   if (wanted.get('show')) await bench.show(wanted.get('show')!, wanted.get('language') ?? 'en');
   Object.assign(window, { game: Object.assign(game, { bench }) });
 }

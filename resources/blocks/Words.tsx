@@ -1,5 +1,6 @@
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Label } from '../../src/engine/visuals/Label';
+import { RichText } from '../../src/engine/visuals/RichText';
 import type { Align, TextStyle } from '../../src/engine/visuals/TextStyle';
 import { LanguageLabel } from '../../src/frame/language/LanguageLabel';
 
@@ -32,10 +33,21 @@ export interface WordsProps extends NodeProps {
   room?: number;
   wrap?: boolean;
   lineHeight?: number;
+  /** Reads the tags in the text. */
+  rich?: boolean;
 }
 
 /** Words of a screen, in the player's language. */
-export function Words({ k, text = '', look = 'light', fontSize = 26, room = 0, wrap = false, ...props }: WordsProps) {
+export function Words({
+  k,
+  text = '',
+  look = 'light',
+  fontSize = 26,
+  room = 0,
+  wrap = false,
+  rich = false,
+  ...props
+}: WordsProps) {
   const { color, outline, align = 'center', lineHeight = 1.25, with: more, ...node } = props;
   const style = looks[look];
   const edge = outline ?? style.outline;
@@ -47,8 +59,9 @@ export function Words({ k, text = '', look = 'light', fontSize = 26, room = 0, w
   };
   const anchor = { left: [0, 0.5], center: [0.5, 0.5], right: [1, 0.5] } as const;
   const parts = [k ? ([LanguageLabel, { dataID: k }] as const) : [], more ?? []].flat(1);
+  const Written = rich ? RichText : Label;
   return (
-    <Label
+    <Written
       anchor={anchor[align]}
       {...node}
       {...own}

@@ -36,8 +36,9 @@ export class Align extends Component {
     const { anchor } = node;
     if (left !== undefined && right !== undefined) node.width = parent.width - left - right;
     if (top !== undefined && bottom !== undefined) node.height = parent.height - top - bottom;
-    const width = node.width * Math.abs(node.scaleX);
-    const height = node.height * Math.abs(node.scaleY);
+    // A stretched node grows and shrinks about its place, as screens do when they pop up.
+    const width = node.width * (left !== undefined && right !== undefined ? 1 : Math.abs(node.scaleX));
+    const height = node.height * (top !== undefined && bottom !== undefined ? 1 : Math.abs(node.scaleY));
     if (left !== undefined) node.x = parentLeft + left + anchor.x * width;
     else if (right !== undefined) node.x = parentLeft + parent.width - right - (1 - anchor.x) * width;
     else if (centerX !== undefined) node.x = parentLeft + parent.width / 2 + centerX + (anchor.x - 0.5) * width;

@@ -30,7 +30,7 @@ export default () => (
         <Words link="progressText" fontSize={28} y={-38} />
       </node>
       <PushButton link="beginStart" active={false} look="red" size={[320, 110]} y={-470} />
-      <Words k="UILoad_1" look="dim" fontSize={17} y={-592} lineHeight={1.3} />
+      <Words rich k="UILoad_1" look="dim" fontSize={17} y={-592} lineHeight={1.3} />
     </NightVillage>
     <Words link="versions" look="dim" fontSize={18} align="right" edges={{ right: 22, bottom: 8 }} />
     <CornerLeaves />
