@@ -32,7 +32,7 @@ import {
 import type { Pictures } from '../../drawing/Picture';
 import { weaponIcon } from '../../drawing/weapons/weapons';
 
-/** What the Monster King in the tower can do, `icon_tower_buff_<key>`. */
+/** What the Monster King in the tower can do, `tower_buff_<key>`. */
 const guarded = (against: string) => set(shield('purple'), 1) + set(against, 0.56, 0, -2);
 const weakTo = (element: string) => set(brokenShield('hide'), 1) + set(element, 0.66, 0, 0);
 
@@ -69,5 +69,5 @@ const pictures: (() => string)[] = [
 ];
 
 export default Object.fromEntries(
-  pictures.map((draw, i) => [`icon_tower_buff_${i + 1}`, () => iconPicture(draw())]),
+  pictures.map((draw, i) => [`tower_buff_${i + 1}`, () => iconPicture(draw())]),
 ) as Pictures;

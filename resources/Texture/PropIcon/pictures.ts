@@ -28,6 +28,8 @@ import {
 import { qualities } from '../../drawing/kit';
 import { burst, claws, drop, person, shield, spiritFlame, taiji } from '../../drawing/motifs';
 import type { Pictures } from '../../drawing/Picture';
+import { place } from '../../drawing/paint';
+import { petHead, petHeads } from '../../drawing/pets/heads';
 import { weaponIcon } from '../../drawing/weapons/weapons';
 
 /** Everything that can lie in the bag or in a shop, by the number in `icon_prop_dj_<number>`. */
@@ -81,5 +83,11 @@ export default {
   icon_box_weapon_2: () => iconPicture(chest('silver')),
   icon_box_weapon_3: () => iconPicture(chest('golden')),
   icon_box_weapon_4: () => iconPicture(chest('magnificent')),
+  ...Object.fromEntries(
+    Object.keys(petHeads).map(pet => [
+      `icon_pet_${pet}`,
+      () => iconPicture(place(0, 21, 0, 0.55, petHead(Number(pet)))),
+    ]),
+  ),
   gbsd_icon_1: () => iconPicture(vipPoint()),
 } as Pictures;
