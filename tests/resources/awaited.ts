@@ -1,0 +1,19 @@
+/** What is named but not made yet. Whoever makes the last thing of a family takes it off the list. */
+export const toBeMade: Record<string, RegExp> = {
+  'sounds and voices': /^audios\//,
+  'places to fight in': /^Prefab\/(BG|Level|SecretLevel|TowerLevel)\//,
+  'heroes, monsters and pets': /^(Prefab\/Role|spine)\//,
+  'projectiles, effects and loot': /^Prefab\/(Bullet|Effect|GameItem)\//,
+  'portraits of partners and pets': /^Texture\/PropIcon\/icon_(pet_|prop_dj_(2[6-9]|3[0-3])$)/,
+  screens: /^(Prefab\/UI|common\/prefab)\//,
+};
+
+/** Pictures that are made but wait for the screens which show them. */
+export const toBeUsed: Record<string, RegExp> = {
+  'building blocks': /^Texture\/Common\//,
+  'the hub': /^Texture\/(AdvanceNotice|LevelSelection|Main|Prop|PropIcon|Ranking|Sign|SweepBox|VIPPrivilege)\//,
+  'gear and gems': /^Texture\/(GemCompound|RoleEquip)\//,
+  pets: /^Texture\/Pet\//,
+  'shop, tower and treasure hunt': /^Texture\/(ShoppingMall|TownTower|TreasureHunt)\//,
+  battle: /^Texture\/Game\//,
+};

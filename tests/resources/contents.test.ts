@@ -1,0 +1,58 @@
+import { beforeAll, describe, expect, test } from 'vitest';
+import { DesignTables } from '../../src/frame/DesignTables';
+import { createHeadlessGame } from '../../src/headless';
+import { toBeMade, toBeUsed } from './awaited';
+import { existing } from './existing';
+import { namedByCode, wordsInCode } from './namedByCode';
+import { namedByTables } from './namedByTables';
+import { shownByPrefabs } from './shownByPrefabs';
+
+/** Prints how much of each awaited family is open, and answers what belongs to none of them. */
+function unexpected(paths: string[], awaited: Record<string, RegExp>, what: string): string[] {
+  const families = Object.entries(awaited).map(([name, family]) => {
+    const open = paths.filter(path => family.test(path)).length;
+    return open > 0 ? `${name} ${open}` : `${name}: done, take it off the list`;
+  });
+  console.log(`Still ${what}: ${families.join(', ')}`);
+  return paths.filter(path => !Object.values(awaited).some(family => family.test(path)));
+}
+
+describe('resources', () => {
+  let there: Set<string>;
+  let named: Map<string, string>;
+
+  beforeAll(async () => {
+    await createHeadlessGame();
+    there = existing();
+    named = new Map([...namedByTables(await DesignTables.fetch()), ...namedByCode(), ...shownByPrefabs()]);
+  });
+
+  test('all that tables, code and prefabs name exists', () => {
+    const exists = (name: string) =>
+      name.endsWith('*') ? [...there].some(path => path.startsWith(name.slice(0, -1))) : there.has(name);
+    const missing = [...named.keys()].filter(name => !exists(name));
+    const faults = unexpected(missing, toBeMade, 'to be made');
+    expect(faults.map(name => `${name}, named by ${named.get(name)}`)).toEqual([]);
+  });
+
+  test('no picture lies unused', () => {
+    const words = wordsInCode();
+    const beginnings = [...named.keys()].filter(name => name.endsWith('*')).map(name => name.slice(0, -1));
+    const isUsed = (path: string) => {
+      const name = path.slice(path.lastIndexOf('/') + 1);
+      return (
+        named.has(path) ||
+        beginnings.some(beginning => path.startsWith(beginning)) ||
+        words.has(name) ||
+        // A name with a number is put together: "ty_pzk_" and the quality.
+        words.has(name.replace(/\d+$/, ''))
+      );
+    };
+    // A picture in another language is used where its twin is.
+    const pictures = [...there]
+      .filter(path => path.startsWith('Texture'))
+      .map(path => path.replace(/^Texture_\w+?\//, 'Texture/'));
+    const unused = pictures.filter(path => !isUsed(path));
+    expect(unexpected(unused, toBeUsed, 'to be used')).toEqual([]);
+  });
+});
