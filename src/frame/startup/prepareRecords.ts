@@ -1,4 +1,7 @@
+import { GemDataManager } from '../../hero/GemDataManager';
 import { RoleDataManager } from '../../hero/RoleDataManager';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { OptionsDataManager } from '../../hub/OptionsDataManager';
 import { PropDataManager } from '../../hub/PropDataManager';
 import { vell } from '../vell';
 
@@ -6,6 +9,9 @@ import { vell } from '../vell';
 const STEPS: readonly (() => void)[] = [
   () => RoleDataManager.getInstance().ConvertLevelGrowthFormat(),
   () => PropDataManager.getInstance().RefreshProp(),
+  () => RoleEquipDataManager.getInstance().DefaultEquipWeapon(),
+  () => GemDataManager.getInstance().PlaceGemToGemList(),
+  () => OptionsDataManager.getInstance().apply(),
 ];
 
 export function prepareRecords(): void {
