@@ -1,3 +1,4 @@
+import { fitted } from '../../drawing/fitted';
 import { iconPicture } from '../../drawing/iconPicture';
 import { icon } from '../../drawing/icons';
 import {
@@ -28,8 +29,8 @@ import {
 import { qualities } from '../../drawing/kit';
 import { burst, claws, drop, person, shield, spiritFlame, taiji } from '../../drawing/motifs';
 import type { Pictures } from '../../drawing/Picture';
-import { place } from '../../drawing/paint';
 import { petHead, petHeads } from '../../drawing/pets/heads';
+import { portrait } from '../../drawing/portraits';
 import { weaponIcon } from '../../drawing/weapons/weapons';
 
 /** Everything that can lie in the bag or in a shop, by the number in `icon_prop_dj_<number>`. */
@@ -71,6 +72,12 @@ const props: Record<number, () => string> = {
   93: monsterCore,
 };
 
+/** The partners in the order of their pictures, which is not that of their keys. */
+const firstPartner = 26;
+[1, 2, 3, 4, 6, 7, 5, 8].forEach((partner, i) => {
+  props[firstPartner + i] = () => portrait(partner);
+});
+
 /** Fragments of quality 1 to 8 carry one of these at their corner. */
 const firstFragmentMark = 34;
 qualities.forEach(({ light, rim, shade }, i) => {
@@ -84,10 +91,7 @@ export default {
   icon_box_weapon_3: () => iconPicture(chest('golden')),
   icon_box_weapon_4: () => iconPicture(chest('magnificent')),
   ...Object.fromEntries(
-    Object.keys(petHeads).map(pet => [
-      `icon_pet_${pet}`,
-      () => iconPicture(place(0, 21, 0, 0.55, petHead(Number(pet)))),
-    ]),
+    Object.keys(petHeads).map(pet => [`icon_pet_${pet}`, () => iconPicture(fitted(petHead(Number(pet)), 98))]),
   ),
   gbsd_icon_1: () => iconPicture(vipPoint()),
 } as Pictures;
