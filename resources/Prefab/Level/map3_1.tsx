@@ -1,0 +1,3 @@
+import { CampaignMap } from '../../blocks/LevelGround';
+
+export default () => <CampaignMap scenery="map3_1" doors={[1900, 3600]} />;

@@ -1,0 +1,8 @@
+import { UIFlutterText } from '../../../../src/battle/UIFlutterText';
+import { Words } from '../../../blocks/Words';
+
+export default () => (
+  <node with={UIFlutterText}>
+    <Words link="text" fontSize={36} />
+  </node>
+);

@@ -1,0 +1,79 @@
+import { GameLevel } from '../../src/battle/levels/GameLevel';
+import { Parallax } from '../../src/battle/levels/Parallax';
+import type { Child } from '../../src/engine/jsx-runtime';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+
+/** Where everybody stands, from the middle of the screen. */
+export const GROUND = -233;
+/** The second room begins where the first one ends. */
+const ROOM = 4725;
+/** More scenery than the widest screen shows beyond the ends. */
+const MARGIN = 600;
+
+interface LayerProps {
+  picture: string;
+  factor: number;
+  /** From the left end of the level to the right one. */
+  width: number;
+  y?: number;
+}
+
+/** A strip of scenery that repeats itself; layers that pass by more slowly need less of it. */
+const Layer = ({ picture, factor, width, y = 0 }: LayerProps) => (
+  <node with={[Parallax, { factor }]}>
+    <Sprite
+      picture={picture}
+      kind="tiled"
+      anchor={[0, 0.5]}
+      x={-MARGIN}
+      y={y}
+      size={[width * factor + 2 * MARGIN, 1334]}
+    />
+  </node>
+);
+
+interface GroundProps {
+  /** Folder of its pictures under `Texture/BG/`. */
+  scenery: string;
+  width: number;
+  children?: Child;
+}
+
+/** The night, what stands in it, and the ground; actors come on top of it, then their shots, then numbers. */
+const Ground = ({ scenery, width, children }: GroundProps) => (
+  <>
+    <Layer picture={`Texture/BG/${scenery}/far`} factor={0.2} width={width} />
+    <Layer picture={`Texture/BG/${scenery}/middle`} factor={0.6} width={width} />
+    <Layer picture={`Texture/BG/${scenery}/near`} factor={1} width={width} />
+    {children}
+    <node link="elements" />
+    <node link="bulletParent" />
+    <node link="ui" />
+  </>
+);
+
+/** A place of the campaign: two rooms side by side, of which some levels use only the first. */
+export const CampaignMap = ({ scenery, doors }: { scenery: string; doors: readonly number[] }) => (
+  <node with={GameLevel}>
+    <Ground scenery={scenery} width={2 * ROOM}>
+      {[0, ROOM].map(left => doors.map(x => <Door scenery={scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
+      <node link="nextDoor" x={ROOM - 160} y={GROUND} active={false} />
+    </Ground>
+    <node link="startPos" x={300} y={GROUND} />
+    <node link="endPos1" x={4350} y={GROUND} />
+    <node link="leftBoundary" />
+    <node link="rightBoundary" x={ROOM - 25} />
+    <node link="startPos2" x={ROOM + 300} y={GROUND} />
+    <node link="endPos2" x={ROOM + 4350} y={GROUND} />
+    <node link="leftBoundary2" x={ROOM} />
+    <node link="rightBoundary2" x={2 * ROOM - 25} />
+  </node>
+);
+
+/** A door that demons step out of; it stands open from then on. */
+const Door = ({ scenery, x, list }: { scenery: string; x: number; list: 1 | 2 }) => (
+  <node x={x} y={GROUND} link={list === 1 ? 'doorList' : 'doorList2'}>
+    <Sprite picture={`Texture/BG/${scenery}/door`} anchor={[0.5, 0]} />
+    <Sprite link={`doorOpenList${list}`} picture={`Texture/BG/${scenery}/door_open`} anchor={[0.5, 0]} active={false} />
+  </node>
+);
