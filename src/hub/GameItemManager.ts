@@ -7,6 +7,7 @@ import { GameItemType } from '../frame/types/GameItemType';
 import { vell } from '../frame/vell';
 import { flyIcons } from './flyingIcons';
 import {
+  equipByWeights,
   equipOf,
   gemOf,
   petById,
@@ -98,6 +99,7 @@ export class GameItemManager {
   readonly GetPetByQuality = petOfQuality;
   readonly GetPetById = petById;
   readonly SkinToSkinFragment = skinOf;
+  readonly GetEquipByWeights = equipByWeights;
   readonly GetEquipByQualityStageLevel = randomEquip;
   readonly GetEquipByQualityTypeStageLevel = equipOf;
   readonly GetGemByQuality = gemOf;

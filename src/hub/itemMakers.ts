@@ -7,7 +7,7 @@ import { SkinData } from '../frame/types/SkinData';
 import { WeaponData } from '../frame/types/WeaponData';
 import { RandomExtension } from '../frame/util/RandomExtension';
 import { vell } from '../frame/vell';
-import { rollAmplitude, rollEntries, rollSockets, rollWeapon } from '../hero/gear/rolls';
+import { rollAmplitude, rollEntries, rollQuality, rollSockets, rollWeapon } from '../hero/gear/rolls';
 import { tierOf, toTwoDecimals } from '../hero/gear/tables';
 import { daoism_id_info } from '../tables/daoism_id_info';
 import { daoism_info } from '../tables/daoism_info';
@@ -105,6 +105,11 @@ export function skinOf(id: number, isActivated: boolean): GameItemData {
     .map(row => ({ skillId: row.ID, skillLevel: 1, isActivated: isActivated && row.LockType === 1 }));
   item.skinData = Object.assign(new SkinData(), { isActivated, skinLevel: 1, skinStar: 1, skinSkillDataList });
   return item;
+}
+
+/** A piece of a quality drawn by the weights of qualities 1 to 8; those that the tier lacks don't count. */
+export function equipByWeights(weights: readonly number[], stage: number, level: number): GameItemData {
+  return randomEquip(rollQuality(tierOf(equip_info.getAll(), stage, level), weights), stage, level);
 }
 
 export function randomEquip(quality: number, stage: number, level: number): GameItemData {

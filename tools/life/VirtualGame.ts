@@ -12,13 +12,14 @@ const tables = await DesignTables.fetch();
 
 /** The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody minds. */
 export class VirtualGame {
-  readonly errors: string[] = [];
   private readonly game: Game;
 
   constructor(
     private readonly seed: number,
     private now: number,
     private readonly device = new Map<string, string>(),
+    /** Of this game and of those before it. */
+    readonly errors: string[] = [],
   ) {
     this.game = new Game({
       resources: { prefab: () => null, picture: () => null, skeleton: () => null, fetch: () => {} },
@@ -40,10 +41,6 @@ export class VirtualGame {
     SDKManager.initSDK();
   }
 
-  get time(): Date {
-    return new Date(this.now);
-  }
-
   /** Goes through a moment of the game: videos end, popups are given up. */
   step(): void {
     this.now += STEP * 1000;
@@ -59,6 +56,6 @@ export class VirtualGame {
   /** Closes the game as a player does, and opens it again at another time. */
   reopen(at = this.now): VirtualGame {
     SaveManager.Save();
-    return new VirtualGame(this.seed + 1, at, this.device);
+    return new VirtualGame(this.seed + 1, at, this.device, this.errors);
   }
 }

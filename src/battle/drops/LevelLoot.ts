@@ -1,5 +1,4 @@
 import type { GameItemData } from '../../frame/types/GameItemData';
-import { RandomExtension } from '../../frame/util/RandomExtension';
 import { vell } from '../../frame/vell';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import { GameItemManager } from '../../hub/GameItemManager';
@@ -79,8 +78,7 @@ export class LevelLoot {
     const { table } = this;
     if (!table) return null;
     const weights = QUALITIES.map(q => (rank === EnemyType.elite ? table[`Type_${q}`] : table[`d_Type_${q}`]));
-    const quality = RandomExtension.GetRandomIndex(weights) + 1;
-    return GameItemManager.instance.GetEquipByQualityStageLevel(quality, ...tierFor(table));
+    return GameItemManager.instance.GetEquipByWeights(weights, ...tierFor(table));
   }
 }
 

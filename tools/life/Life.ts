@@ -1,0 +1,49 @@
+import { prepareRecords } from '../../src/frame/startup/prepareRecords';
+import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
+import { HABITS } from './habits';
+import { VirtualGame } from './VirtualGame';
+
+const DAY = 86_400_000;
+
+/** When a player opens the game, as hours of the day. */
+const SITTINGS = [8, 13, 21];
+
+/** A player's days with the game: he comes three times a day and does what his habits tell him. */
+export class Life {
+  day = 0;
+  private game: VirtualGame;
+
+  constructor(
+    seed: number,
+    private readonly birthday = new Date(2027, 0, 1).getTime(),
+  ) {
+    this.game = new VirtualGame(seed, birthday);
+  }
+
+  /** Lives through one day; the game is closed after each sitting. */
+  live(): void {
+    for (const hour of SITTINGS) {
+      this.reopen(this.birthday + this.day * DAY + hour * 3_600_000);
+      for (const habit of HABITS) habit(this);
+    }
+    this.day++;
+  }
+
+  /** Closes the game and starts it again, at once or later. */
+  reopen(at?: number): void {
+    this.game = this.game.reopen(at);
+    prepareRecords();
+    HistoryDataManager.getInstance().IsNextTime();
+  }
+
+  /** Does something for which a video is shown, and watches it. */
+  watch(action: () => unknown): void {
+    action();
+    this.game.wait(0.5);
+  }
+
+  /** What went wrong in the whole life. */
+  get errors(): readonly string[] {
+    return this.game.errors;
+  }
+}

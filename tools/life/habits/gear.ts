@@ -1,0 +1,70 @@
+import { EquipType } from '../../../src/frame/types/EquipData';
+import type { GameItemData } from '../../../src/frame/types/GameItemData';
+import { WeaponCategory } from '../../../src/frame/types/WeaponData';
+import { decomposeWorseEquips } from '../../../src/hero/decomposition';
+import { GemMerging } from '../../../src/hero/GemMerging';
+import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
+import { gemsForSocket, openSocket, setGem } from '../../../src/hero/sockets';
+import { infuseSpirit } from '../../../src/hero/spirits';
+import { isFullyStrengthened, nextStrengthening, strengthen } from '../../../src/hero/strengthening';
+import { WeaponSynthesis } from '../../../src/hero/WeaponSynthesis';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { weapon_info } from '../../../src/tables/weapon_info';
+
+/** Gold that a player keeps for other things. */
+const RESERVE = 500;
+/** A sensible player doesn't strengthen against worse odds. */
+const FAIR = 0.7;
+
+/** Wears what makes him stronger and breaks down the rest. */
+export function wearTheBest(): void {
+  const store = RoleEquipDataManager.getInstance();
+  const better = (piece: GameItemData) => store.CanEquipPutOn(piece) && store.CompareWithWorn(piece) > 0;
+  for (let piece = store.GetAllEquips().find(better); piece; piece = store.GetAllEquips().find(better)) {
+    store.SetEquipApparel(piece);
+  }
+  decomposeWorseEquips();
+
+  const score = (weapon: GameItemData) => store.GetWeaponScore(weapon_info.get(weapon.id), weapon);
+  for (const category of [WeaponCategory.Common, WeaponCategory.Magic]) {
+    const [best] = store
+      .GetCurrentWeapons()
+      .filter(({ weaponData }) => weaponData!.WeaponCategory === category)
+      .sort((a, b) => score(b) - score(a));
+    if (best) store.PutOnWeapon(best);
+  }
+}
+
+/** Spends gold on the worn pieces, the weakest first. */
+export function strengthenEquipment(): void {
+  const store = RoleEquipDataManager.getInstance();
+  const wallet = PlayerDataManager.getInstance();
+  const isWorthIt = (piece: GameItemData) => !isFullyStrengthened(piece) && nextStrengthening(piece)!.Rate >= FAIR;
+  while (wallet.Data.gold > RESERVE) {
+    const [weakest] = store
+      .GetCurrentEquips()
+      .filter(isWorthIt)
+      .sort((a, b) => a.equipData!.equipEnhanceLevel - b.equipData!.equipEnhanceLevel);
+    if (!weakest || strengthen(weakest) === 'refused') return;
+  }
+}
+
+/** Merges weapons and gems, opens sockets, sets the best gems and infuses spirits. */
+export function visitTheWorkshops(): void {
+  const store = RoleEquipDataManager.getInstance();
+  const anvil = new WeaponSynthesis();
+  while (anvil.makeAll());
+  const jeweller = new GemMerging();
+  while (jeweller.mergeAll());
+
+  for (let type = EquipType.Clothing; type <= EquipType.Ornament; type++) {
+    const piece = store.GetEquipByType(type);
+    if (!piece) continue;
+    while (openSocket(piece));
+    piece.equipData!.equipSlotList.forEach(({ isOpen, gemData }, socket) => {
+      const [best] = isOpen ? gemsForSocket(piece, socket).toSorted((a, b) => b.quality - a.quality) : [];
+      if (best && best.quality > (gemData?.quality ?? 0)) setGem(piece, socket, best);
+    });
+    while (infuseSpirit(piece) === 'done');
+  }
+}
