@@ -4,6 +4,7 @@ import { enterGame, type GameStore } from './engine/perGame';
 import { type ResourceSource, Resources } from './engine/resources/Resources';
 import { MessageBus } from './engine/services/MessageBus';
 import { Random } from './engine/services/Random';
+import { TextInput } from './engine/services/TextInput';
 import { Timers } from './engine/services/Timers';
 import { breathe } from './engine/time/breathe';
 import { Label } from './engine/visuals/Label';
@@ -37,6 +38,7 @@ export interface Platform {
   log: Log;
   config: Config;
   measure?: TextMeasure;
+  textInput?: TextInput;
 }
 
 /** A running game, driven from outside: by the page's frames, by tests, by balance runs. */
@@ -51,6 +53,7 @@ export class Game {
     this.services = vell;
     Resources.running.source = platform.resources;
     if (platform.measure) this.store.set(TextMeasure, platform.measure);
+    if (platform.textInput) this.store.set(TextInput, platform.textInput);
     provideServices({
       message: new MessageBus(),
       timer: new Timers(this.engine),

@@ -7,6 +7,15 @@ const scenes = import.meta.glob<() => Node>('/bench/scenes/*.tsx', { import: 'de
 
 /** Shows single parts of the game, and tells tests where on the page something is. Not part of the game that players get. */
 export class Workbench {
+  /** Offers the game to tests as `window.game`. Answers whether the address asks for a part in place of the whole. */
+  static async open(game: Game, display: Display, resources: PageResources): Promise<boolean> {
+    const bench = new Workbench(game, display, resources);
+    const wanted = new URLSearchParams(location.search);
+    if (wanted.get('show')) await bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
+    Object.assign(window, { game: Object.assign(game, { bench }) });
+    return wanted.has('show');
+  }
+
   constructor(
     private readonly game: Game,
     private readonly display: Display,

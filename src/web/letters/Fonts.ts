@@ -15,6 +15,11 @@ export class Fonts {
     this.names = { title: names('title'), label: names('label'), story: names('story') };
   }
 
+  /** For elements of the page. */
+  family(font: FontFamily): string {
+    return this.names[font];
+  }
+
   /** A font in the words of the page's text functions. */
   css(font: FontFamily, size: number): string {
     return `${size}px ${this.names[font]}`;
