@@ -1,7 +1,7 @@
-import { steady } from '../curve';
+import { compound } from '../curve';
 
-/** Experience from a hero level to the next. A battle brings 60 to 150, so a life takes about as many battles as levels, twice. */
-export const experienceForLevel = steady({ 1: 20, 60: 500 });
+/** Experience from a hero level to the next. A battle brings 60 to 80, so the first levels come quickly, the last take six. */
+export const experienceForLevel = compound({ 1: 20, 60: 500 });
 
 /** What a hero level adds to attack, defence and hit points: in the first life, and more for each rebirth. */
 export const levelGain = { first: [10, 10, 50], perRebirth: [5, 5, 25] };

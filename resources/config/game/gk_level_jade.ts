@@ -27,15 +27,13 @@ const chest = (relic: number, layer: number) =>
 function layerRow(relic: number, layer: number): AbyssColumns {
   const depth = (relic - 1) * layers + layer;
   const NPC_lv = Math.round(abyss.level(depth));
-  const attack = fraction(levelFactor.attack(NPC_lv));
-  const hitPoints = fraction(levelFactor.hitPoints(NPC_lv));
-  const defence = fraction(levelFactor.defence(NPC_lv) / levelFactor.defence(12));
+  const hitPoints = fraction(abyss.hitPoints(depth));
   return {
     NPC_lv,
     Name_1: relic,
     Level_1: layer,
     Fight_UP: 0,
-    Fight: depth === relics * layers ? 1259.4 : Math.round(abyss.power(depth) * 10) / 10,
+    Fight: Math.round(abyss.power(depth) * 10) / 10,
     Name: `gk_level_jade_${relic}`,
     Name_2: `gk_level_jade_${30 + layer}`,
     Map_ID: 0,
@@ -48,11 +46,11 @@ function layerRow(relic: number, layer: number): AbyssColumns {
     X_L: [200, 500],
     X_R: [200, 500],
     Boss_Hp: 20,
-    ...numbered('Attack', 3, () => attack),
+    ...numbered('Attack', 3, () => fraction(abyss.attack(depth))),
     HP1: hitPoints,
     HP2: fraction(hitPoints * levelFactor.elite),
     HP3: hitPoints,
-    ...numbered('DEF', 3, () => defence),
+    ...numbered('DEF', 3, () => fraction(abyss.defence(depth))),
     D_g: 0.15,
     D_MAX: 5,
     ...numbered('D_Type', 5, quality => qualityWeights('bronze', abyss.gems(depth), 5)[quality - 1]),
@@ -81,10 +79,10 @@ function layerRow(relic: number, layer: number): AbyssColumns {
 const pattern = (layer: number): AbyssColumns => ({
   ...layerRow(relics, layer),
   Name_1: -1,
-  Fight_UP: 0.05,
-  ...numbered('Attack', 3, () => 0.15),
-  ...numbered('HP', 3, () => 0.15),
-  ...numbered('DEF', 3, () => 0.04),
+  Fight_UP: abyss.endless.power,
+  ...numbered('Attack', 3, () => abyss.endless.attack),
+  ...numbered('HP', 3, () => abyss.endless.hitPoints),
+  ...numbered('DEF', 3, () => abyss.endless.defence),
   ...chest(relics, layer),
 });
 
