@@ -12,10 +12,10 @@ const gold: Colours = ['#fffbe0', '#ffd65a', '#ff7a2a'];
 const hero = partnerRig(qian);
 
 type Sweep = (from: number, to: number) => Stroke;
-const blade: Sweep = (from, to) => ({ from, to, inner: 40, outer: 184, colours: moon });
+const blade: Sweep = (from, to) => ({ from, to, inner: 78, outer: 184, colours: moon });
 const spearhead: Sweep = (from, to) => ({ from, to, inner: 110, outer: 234, colours: jade });
 const stab: Sweep = (from, to) => ({ from, to, inner: -60, outer: 234, colours: jade, stab: 60 });
-const axeHead: Sweep = (from, to) => ({ from, to, inner: 20, outer: 168, colours: gold });
+const axeHead: Sweep = (from, to) => ({ from, to, inner: 66, outer: 168, colours: gold });
 const around = (stroke: Stroke): Stroke => ({ ...stroke, ring: [0, -120, stroke.outer + 82, 66] });
 
 export const swordLight = () =>

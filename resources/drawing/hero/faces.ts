@@ -13,8 +13,10 @@ export interface Features {
   lashes?: boolean;
   /** Heavier lids: tired, cool or sleepy, 0 to 1. */
   lids?: number;
-  /** Drawn above every face: a beard, freckles, glasses. */
-  over?: string;
+  /** Drawn below eyes and mouth: a beard. */
+  under?: () => string;
+  /** Drawn above them: a mark, glasses. */
+  over?: () => string;
 }
 
 const mouthRed: Material = ['#b8434a', '#8d2638', '#5a1030'];
@@ -27,7 +29,8 @@ export function faces({
   lips = '#7c2b3a',
   lashes = false,
   lids = 0,
-  over = '',
+  under = () => '',
+  over = () => '',
 }: Features = {}): Dress['faces'] {
   const eye = (x: number, y: number, rx: number, ry: number) =>
     oval(x, y, rx, ry, ink) +
@@ -51,6 +54,7 @@ export function faces({
     paint(path, mouthRed, { outline: 3, size: 0.3, moon: false, rim: false, inside: teeth });
   return {
     calm: () =>
+      under() +
       blush +
       eye(6, -48, 10.5, 16) +
       eye(46, -49, 8.5, 15) +
@@ -59,8 +63,9 @@ export function faces({
       nose +
       brow('M-10,-76 C0,-82 12,-80 21,-74', 'M36,-74 C44,-81 54,-81 60,-77') +
       line('M22,-20 C29,-15 37,-17 42,-23', 4, lips) +
-      over,
+      over(),
     blink: () =>
+      under() +
       blush +
       line('M-8,-46 C-1,-40 12,-40 19,-46', 5) +
       line('M37,-47 C42,-42 51,-42 56,-47', 5) +
@@ -68,8 +73,9 @@ export function faces({
       nose +
       brow('M-10,-74 C0,-79 12,-77 21,-72', 'M36,-72 C44,-78 54,-78 60,-75') +
       line('M22,-20 C29,-15 37,-17 42,-23', 4, lips) +
-      over,
+      over(),
     fierce: () =>
+      under() +
       blush +
       eye(7, -46, 10.5, 14) +
       eye(47, -47, 8.5, 13) +
@@ -81,13 +87,14 @@ export function faces({
         'M18,-24 C26,-27 38,-28 45,-26 C46,-14 38,-7 30,-8 C22,-9 17,-16 18,-24Z',
         fill('M14,-30 H50 V-21 H14Z', '#fff'),
       ) +
-      over,
+      over(),
     hurt: () =>
+      under() +
       blush +
       line('M-8,-58 L14,-48 L-8,-38', 5.5) +
       line('M58,-58 L40,-48 L58,-38', 5.5) +
       brow('M-12,-70 C0,-78 10,-80 18,-80', 'M38,-80 C46,-80 54,-76 62,-70') +
       mouth('M20,-16 C24,-26 38,-27 42,-18 C38,-12 26,-11 20,-16Z') +
-      over,
+      over(),
   };
 }

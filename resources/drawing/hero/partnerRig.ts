@@ -1,15 +1,9 @@
 import { fill, glow, line, paint } from '../paint';
-import { biped, child } from '../rig/plans/biped';
 import { type Part, part, type Rig } from '../rig/Rig';
 import type { Dress } from './Dress';
 import { plainWeapon } from './heldWeapons';
-import { heroMotions } from './motions/heroMotions';
-import { type HeroControls, heroControls } from './motions/poses';
-
-/** Game units per unit of the drawing: he stands 240 high. */
-export const heroScale = 0.72;
-
-const body = biped(child);
+import { heroBody } from './heroBody';
+import type { HeroControls } from './motions/poses';
 
 /** The paper of a spell, as it is and lit. */
 const paper = () =>
@@ -25,8 +19,8 @@ const papers = { is: paper, lit: () => glow(0, -26, 92, '#ffb52e', 0.8) + paper(
 /** Slots that a skin fills: the game hangs the worn weapon over what is drawn here. */
 const held = (bone: string, skins: Part['skins']): Part => ({ bone, show: 'is', pictures: {}, skins });
 
-/** Where the drawings of a dress hang. */
-const bones: Record<string, keyof Dress> = {
+/** The drawings of a dress that hang on a bone of their own; both sides show the same one. */
+const onBones: Record<string, keyof Dress> = {
   arm_r: 'arm',
   hand_r: 'hand',
   sleeve_r: 'sleeve',
@@ -52,6 +46,7 @@ const bones: Record<string, keyof Dress> = {
 };
 const onHead = ['hairBack', 'head', 'ear', 'headgear'] as const;
 
+/** From back to front. */
 const order = `
   weapon_back pack arm_r weapon_tailsman_r weapon_bell weapon_bell_cast charm_r hand_r sleeve_r skirtBack
   thigh_r ~shin_r ~foot_r foot_r shin_r skirtFront thigh_l ~shin_l ~foot_l foot_l shin_l skirt sash
@@ -59,11 +54,10 @@ const order = `
   head ear face fringe headgear crestFront
   arm_l weapon charm weapon_tailsman_l hand_l sleeve_l weapon_orb`;
 
-/** The hero or one of his partners: other clothes on the same bones, moved by the same motions. */
+/** The hero or one of his partners: other clothes on the same body. */
 export function partnerRig(dress: Dress): Rig<HeroControls> {
-  const [sword, spear, axe, tailsman, bell, orb] = (['sword', 'spear', 'axe', 'tailsman', 'bell', 'orb'] as const).map(
-    plainWeapon,
-  );
+  const kinds = ['sword', 'spear', 'axe', 'tailsman', 'bell', 'orb'] as const;
+  const [sword, spear, axe, tailsman, bell, orb] = kinds.map(plainWeapon);
   const parts: Rig<HeroControls>['parts'] = {
     torso: part('body', dress.torso),
     face: { bone: 'face', show: 'calm', pictures: dress.faces },
@@ -74,11 +68,11 @@ export function partnerRig(dress: Dress): Rig<HeroControls> {
     weapon_tailsman_l: held('weapon', { tailsman: tailsman.held }),
     weapon_tailsman_r: held('charm', { tailsman: tailsman.held }),
     weapon_orb: held('bone6', { orb: orb.held }),
-    weapon_back: { bone: 'back', show: null, pictures: { plain: sword.held } },
+    weapon_back: { bone: 'back', show: null, pictures: {} },
     charm: { bone: 'weapon', show: null, pictures: papers },
     charm_r: { bone: 'charm', show: null, pictures: papers },
   };
-  for (const [bone, name] of Object.entries(bones)) {
+  for (const [bone, name] of Object.entries(onBones)) {
     const drawing = dress[name];
     if (typeof drawing === 'function') parts[bone] = part(bone, drawing);
   }
@@ -86,99 +80,6 @@ export function partnerRig(dress: Dress): Rig<HeroControls> {
     const drawing = dress[name];
     if (drawing) parts[name] = part('head', drawing);
   }
-  return {
-    scale: 0.72,
-    faces: 'left',
-    bones: {
-      ...body.bones,
-      bone6: ['bone', 0, 0],
-      sleeve_l: ['fore_l', 0, 0],
-      sleeve_r: ['fore_r', 0, 0],
-      tail1: ['head', -40, -112],
-      tail2: ['tail1', -38, 14],
-      tail3: ['tail2', -12, 38],
-      crestBack: ['head', -26, -146],
-      crestFront: ['head', 34, -146],
-      pack: ['body', -34, -58],
-      back: ['body', 14, -88],
-      charm: ['hand_r', 2, 4],
-      skirtBack: ['bone2', 0, 0],
-      skirt: ['bone2', -10, 0],
-      skirtFront: ['bone2', 28, 0],
-      sash: ['bone2', 18, 8],
-    },
-    parts,
-    order: order
-      .split(/\s+/)
-      .filter(slot => slot.replace('~', '') in parts)
-      .join(' '),
-    controls: heroControls,
-    solve(bones, c) {
-      body.solve(bones, c);
-      bones.turn('back', -160);
-      bones.turn('tail1', c.hair);
-      bones.turn('tail2', c.hair * 0.4);
-      bones.aim('charm', c.charm);
-      const [palmX, palmY] = bones.at('hand_l');
-      bones.pin('bone6', [palmX + c.orb[0], palmY - c.orb[1]]);
-      for (const cloth of ['skirt', 'skirtFront', 'skirtBack'])
-        bones.stretch(cloth, 1 + 0.06 * c.hem, 1 - 0.24 * c.hem);
-    },
-    springs: {
-      sleeve_l: { hz: 4, damp: 0.45, tip: [-2, 44], hang: 0.12, air: 1, limit: [-16, 16] },
-      sleeve_r: { hz: 4, damp: 0.45, tip: [-2, 44], hang: 0.12, air: 1, limit: [-16, 16] },
-      tail1: { hz: 2.6, damp: 0.6, tip: [-44, 20], hang: 0.5, air: 9, limit: [-24, 44] },
-      tail2: { hz: 2.8, damp: 0.5, tip: [-12, 38], hang: 0.3, air: 6, limit: [-34, 46] },
-      tail3: { hz: 3.2, damp: 0.42, tip: [-24, 46], hang: 0.3, air: 5, limit: [-40, 40] },
-      crestBack: { hz: 3, damp: 0.25, tip: [-20, -30], air: 2, limit: [-16, 22] },
-      crestFront: { hz: 3.2, damp: 0.25, tip: [20, -30], air: 2, limit: [-22, 16] },
-      pack: { hz: 2.4, damp: 0.4, tip: [-8, 40], hang: 0.3, air: 3, limit: [-10, 24] },
-      skirt: {
-        hz: 3.2,
-        damp: 0.45,
-        tip: [-14, 56],
-        hang: 0.2,
-        air: 4,
-        limit: [-18, 38],
-        pushed: [
-          ['thigh_l', -0.12],
-          ['thigh_l', 0.5],
-        ],
-      },
-      skirtFront: {
-        hz: 3.4,
-        damp: 0.5,
-        tip: [6, 56],
-        hang: 0.2,
-        air: 1,
-        limit: [-60, 16],
-        pushed: [
-          ['thigh_l', -0.55],
-          ['thigh_r', -0.55],
-        ],
-      },
-      skirtBack: {
-        hz: 3.2,
-        damp: 0.45,
-        tip: [-6, 56],
-        hang: 0.2,
-        air: 4,
-        limit: [-20, 40],
-        pushed: [['thigh_r', 0.5]],
-      },
-      sash: {
-        hz: 2.6,
-        damp: 0.35,
-        tip: [4, 40],
-        hang: 0.5,
-        air: 2,
-        limit: [-60, 40],
-        pushed: [
-          ['thigh_l', -0.4],
-          ['thigh_r', -0.4],
-        ],
-      },
-    },
-    motions: heroMotions,
-  };
+  const worn = order.split(/\s+/).filter(slot => slot.replace('~', '') in parts);
+  return { ...heroBody, parts, order: worn.join(' ') };
 }

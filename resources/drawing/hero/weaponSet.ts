@@ -3,7 +3,7 @@ import { buildFigure } from '../rig/buildFigure';
 import type { Drawing, Part, Rig } from '../rig/Rig';
 import type { Element } from '../weapons/Weapon';
 import { heldWeapon, type WeaponKind } from './heldWeapons';
-import { heroScale } from './partnerRig';
+import { heroBody } from './heroBody';
 
 const qualities = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -28,8 +28,8 @@ export function weaponSet(kind: WeaponKind, element: Element): Figure {
     return [slot, { bone: 'root', show: null, skin: kind, pictures: Object.fromEntries(pictures) }];
   });
   const rig: Rig<Record<string, never>> = {
-    scale: heroScale,
-    faces: 'left',
+    scale: heroBody.scale,
+    faces: heroBody.faces,
     bones: { root: [null, 0, 0] },
     parts: Object.fromEntries(parts),
     order: Object.keys(slots[kind]).join(' '),

@@ -1,6 +1,5 @@
-import { Bones } from './Bones';
 import type { Controls, Motion } from './Motion';
-import { perform } from './perform';
+import { posed } from './perform';
 import type { BoneTable, Drawing, Rig } from './Rig';
 import type { Effect } from './trails';
 
@@ -15,14 +14,12 @@ export function bursts<C extends Controls>(rig: Rig<C>, all: Record<string, Burs
   for (const [effect, [name, drawing, ...places]] of Object.entries(all)) {
     const motion = rig.motions[name];
     const hits = (motion.events ?? []).filter(([, event]) => event === 'attack').map(([ms]) => ms);
-    const frames = perform(rig, motion);
-    const figure = new Bones(rig.bones);
+    const at = posed(rig, motion);
     const show: NonNullable<Motion<never>['show']> = {};
     const fade: NonNullable<Motion<never>['fade']> = {};
     const keys = hits.flatMap((ms, i): Effect['motions'][string]['keys'] => {
       const slot = `${effect}_${i + 1}`;
-      figure.places = frames[Math.round((ms / motion.ms) * (frames.length - 1))];
-      const [x, y] = figure.at(places[i % places.length]);
+      const [x, y] = at(ms).at(places[i % places.length]);
       bones[slot] = ['root', x, y];
       parts[slot] = { bone: slot, show: null, pictures: { is: drawing } };
       sizes[slot] = 1;

@@ -22,7 +22,7 @@ export function fitKeys(samples: readonly (readonly number[])[], slack: number, 
     let curve: FittedKey['curve'] = flipsAfter(from) ? { curve: 'stepped' } : undefined;
     for (let next = from + 2, misses = 0; next <= last && misses < 4; next++) {
       if (flipsAfter(next - 1) || flipsAfter(from)) break;
-      const fitting = fitCurve(samples.slice(from, next + 1), slack);
+      const fitting = fitCurve(samples, from, next, slack);
       if (fitting === null) misses++;
       else {
         to = next;
@@ -42,36 +42,51 @@ export function fitKeys(samples: readonly (readonly number[])[], slack: number, 
  * The heights of the two inner points of a cubic through both ends, found by least squares; undefined for a line, null
  * when none fits.
  */
-function fitCurve(samples: readonly (readonly number[])[], slack: number): FittedKey['curve'] | null {
-  const steps = samples.length - 1;
-  const start = samples[0];
-  const way = start.map((value, i) => samples[steps][i] - value);
+function fitCurve(
+  samples: readonly (readonly number[])[],
+  from: number,
+  to: number,
+  slack: number,
+): FittedKey['curve'] | null {
+  const steps = to - from;
+  const start = samples[from];
+  const way = start.map((value, i) => samples[to][i] - value);
   const weight = way.reduce((sum, value) => sum + value * value, 0);
-  let pp = 0;
-  let pq = 0;
-  let qq = 0;
-  let pr = 0;
-  let qr = 0;
-  for (let i = 1; i < steps; i++) {
-    const u = i / steps;
-    const p = 3 * (1 - u) ** 2 * u;
-    const q = 3 * (1 - u) * u * u;
-    const rest = start.reduce((sum, value, k) => sum + way[k] * (samples[i][k] - value - way[k] * u ** 3), 0);
-    pp += p * p * weight;
-    pq += p * q * weight;
-    qq += q * q * weight;
-    pr += p * rest;
-    qr += q * rest;
+  let low = 1 / 3;
+  let high = 2 / 3;
+  if (weight > (slack * slack) / 4) {
+    let pp = 0;
+    let pq = 0;
+    let qq = 0;
+    let pr = 0;
+    let qr = 0;
+    for (let i = 1; i < steps; i++) {
+      const u = i / steps;
+      const p = 3 * (1 - u) * (1 - u) * u;
+      const q = 3 * (1 - u) * u * u;
+      const sample = samples[from + i];
+      let rest = 0;
+      for (let k = 0; k < way.length; k++) rest += way[k] * (sample[k] - start[k] - way[k] * u * u * u);
+      pp += p * p * weight;
+      pq += p * q * weight;
+      qq += q * q * weight;
+      pr += p * rest;
+      qr += q * rest;
+    }
+    const area = pp * qq - pq * pq;
+    if (area > 1e-9 * weight * weight) {
+      low = round((pr * qq - qr * pq) / area);
+      high = round((qr * pp - pr * pq) / area);
+    }
+    if (Math.abs(low) > 20 || Math.abs(high) > 20) return null;
   }
-  const area = pp * qq - pq * pq;
-  const bent = area > 1e-9 * weight * weight && weight > (slack * slack) / 4;
-  const low = bent ? round((pr * qq - qr * pq) / area) : 1 / 3;
-  const high = bent ? round((qr * pp - pr * pq) / area) : 2 / 3;
-  if (Math.abs(low) > 20 || Math.abs(high) > 20) return null;
   for (let i = 1; i < steps; i++) {
     const u = i / steps;
-    const share = 3 * (1 - u) ** 2 * u * low + 3 * (1 - u) * u * u * high + u ** 3;
-    if (start.some((value, k) => Math.abs(value + way[k] * share - samples[i][k]) > slack)) return null;
+    const share = 3 * (1 - u) * (1 - u) * u * low + 3 * (1 - u) * u * u * high + u * u * u;
+    const sample = samples[from + i];
+    for (let k = 0; k < way.length; k++) {
+      if (Math.abs(start[k] + way[k] * share - sample[k]) > slack) return null;
+    }
   }
   const straight = Math.abs(low - 1 / 3) + Math.abs(high - 2 / 3) < 0.01;
   return straight ? undefined : { curve: 0.3333, c2: low, c3: 0.6667, c4: high };

@@ -8,19 +8,27 @@ import { curve, score } from './score';
 /** Steps of the springs for each step that is kept. */
 const FINE = 4;
 
-/** Plays a motion from start to end and returns the bones at even steps, by default 60 a second. */
-export function perform<C extends Controls>(rig: Rig<C>, motion: Motion<C>, fps = 60): Place[][] {
+/** The bones at any moment of a motion, without what follows by itself. */
+export function posed<C extends Controls>(rig: Rig<C>, motion: Motion<C>): (ms: number) => Bones {
   const bones = new Bones(rig.bones);
-  const sway = new Sway(rig.springs ?? {});
   const controls = score(rig.controls, motion);
-  const way = travelled(rig, motion);
-  const steps = Math.max(1, Math.round((motion.ms * fps) / 1000));
-  const dt = motion.ms / 1000 / steps / FINE;
-
-  const pose = (ms: number) => {
+  return ms => {
     bones.reset();
     rig.solve(bones, controls(ms));
+    return bones;
   };
+}
+
+const FPS = 60;
+
+/** Plays a motion from start to end and returns the bones at even steps. */
+export function perform<C extends Controls>(rig: Rig<C>, motion: Motion<C>): Place[][] {
+  const pose = posed(rig, motion);
+  const sway = new Sway(rig.springs ?? {});
+  const way = travelled(rig, motion);
+  const steps = Math.max(1, Math.round((motion.ms * FPS) / 1000));
+  const dt = motion.ms / 1000 / steps / FINE;
+
   const speed = (at: number) => {
     const ms = clamp(at, 0.6, motion.ms - 0.6);
     return (way(ms + 0.5) - way(ms - 0.5)) * 1000;
@@ -30,8 +38,7 @@ export function perform<C extends Controls>(rig: Rig<C>, motion: Motion<C>, fps 
   if (!motion.loop) {
     // hair and cloth have come to rest before it begins
     for (let i = 0; i < 240; i++) {
-      pose(0);
-      sway.step(bones, 0, 0, dt);
+      sway.step(pose(0), 0, 0, dt);
     }
   }
   const frames: Place[][] = [];
@@ -39,7 +46,7 @@ export function perform<C extends Controls>(rig: Rig<C>, motion: Motion<C>, fps 
   for (let lap = 0; lap < laps; lap++) {
     for (let i = lap ? 1 : 0; i <= steps * FINE; i++) {
       const ms = i * dt * 1000;
-      pose(ms);
+      const bones = pose(ms);
       sway.step(bones, speed(ms), rush(ms), dt);
       if (lap === laps - 1 && i % FINE === 0) frames.push(bones.places);
     }

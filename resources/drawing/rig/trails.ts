@@ -1,8 +1,8 @@
 import { fill, line } from '../paint';
 import { radians } from './angles';
-import { Bones, type Point } from './Bones';
+import type { Bones, Point } from './Bones';
 import type { Controls, Motion } from './Motion';
-import { perform } from './perform';
+import { posed } from './perform';
 import type { Drawing, Rig } from './Rig';
 
 /** One sweep of light. */
@@ -80,24 +80,20 @@ export function trails<C extends Controls>(
 /** Even steps along the sweep: tip and root of the light, and when the blade is there. */
 type Way = readonly { tip: Point; root: Point; ms: number }[];
 const STEPS = 90;
-const FPS = 1920;
+/** Moments at which a blade's way is looked at: it does most of it in the last few milliseconds. */
+const LOOKS = 400;
 
 function wayOf<C extends Controls>(rig: Rig<C>, motion: Motion<C>, stroke: Stroke): Way {
   if (stroke.ring) return ringWay(stroke, stroke.ring);
-  const bones = new Bones(rig.bones);
-  const frames = perform(rig, motion, FPS);
-  const frame = (ms: number) => Math.round((ms / motion.ms) * (frames.length - 1));
+  const at = posed(rig, motion);
   const bone = stroke.bone ?? 'weapon';
-  if (stroke.stab !== undefined) {
-    bones.places = frames[frame(stroke.to)];
-    return stabWay(bones, bone, stroke, stroke.stab);
-  }
-  const raw = frames.slice(frame(stroke.from), frame(stroke.to) + 1).map((places, i) => {
-    bones.places = places;
-    const tip = bones.at(bone, 0, -stroke.outer);
-    return { tip, root: bones.at(bone, 0, -stroke.inner), ms: stroke.from + (i * 1000) / FPS };
+  if (stroke.stab !== undefined) return stabWay(at(stroke.to), bone, stroke, stroke.stab);
+  const looks = Array.from({ length: LOOKS }, (_, i) => {
+    const ms = stroke.from + ((stroke.to - stroke.from) * i) / (LOOKS - 1);
+    const bones = at(ms);
+    return { tip: bones.at(bone, 0, -stroke.outer), root: bones.at(bone, 0, -stroke.inner), ms };
   });
-  return evenly(raw);
+  return evenly(looks);
 }
 
 const each = (stroke: Stroke, place: (share: number) => readonly [tip: Point, root: Point]): Way =>
@@ -148,7 +144,7 @@ const between = (from: Point, to: Point, share: number): Point =>
 /** `done` is how far the sweep has come, `gone` how much of it has faded from its start. */
 function sweepOfLight(way: Way, done: number, gone: number, [bright, middle, dark]: Colours): Drawing {
   const start = Math.floor((0.3 + gone * 0.4) * way.length);
-  const edge = `M${points(way.slice(start, Math.ceil(done * way.length)).map(step => step.tip))}`;
+  const edge = `M${smooth(way.slice(start, Math.ceil(done * way.length)).map(step => step.tip))}`;
   return () =>
     fill(brushStroke(way, gone * 0.35, done, 1 - gone * 0.7), dark, 0.3) +
     fill(brushStroke(way, 0.1 + gone * 0.45, done, 0.72 - gone * 0.5), middle, 0.42) +
@@ -163,7 +159,20 @@ function brushStroke(way: Way, from: number, to: number, width: number): string 
   const inner = cut.map(({ tip, root }, i) =>
     between(tip, root, width * Math.sin(Math.PI * (i / (cut.length - 1)) ** 1.6 * 0.86)),
   );
-  return `M${points(cut.map(step => step.tip))}L${points(inner.reverse())}Z`;
+  return `M${smooth(cut.map(step => step.tip))}L${smooth(inner.reverse())}Z`;
 }
 
-const points = (all: Point[]) => all.map(point => point.map(value => value.toFixed(1)).join(',')).join('L');
+/** A curve through every sixth point, from the first to the last. */
+function smooth(all: Point[]): string {
+  const points = all.filter((_, i) => i % 6 === 0 || i === all.length - 1);
+  const text = (x: number, y: number) => `${x.toFixed(1)},${y.toFixed(1)}`;
+  const curves = points.slice(1).map((to, i) => {
+    const from = points[i];
+    const before = points[i - 1] ?? from;
+    const after = points[i + 2] ?? to;
+    const leave = text(from[0] + (to[0] - before[0]) / 6, from[1] + (to[1] - before[1]) / 6);
+    const arrive = text(to[0] - (after[0] - from[0]) / 6, to[1] - (after[1] - from[1]) / 6);
+    return `C${leave} ${arrive} ${text(to[0], to[1])}`;
+  });
+  return text(points[0][0], points[0][1]) + curves.join('');
+}

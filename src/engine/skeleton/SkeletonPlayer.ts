@@ -13,7 +13,9 @@ interface Play extends Required<PlayOptions> {
   animation: Animation;
 }
 
-const SHORT_MIX = 0.08;
+/** A blow starts at once, a stance may be reached softly. */
+const MIX_INTO_MOVE = 0.08;
+const MIX_INTO_STANCE = 0.14;
 
 /**
  * One figure on its way through its animations: moves time on, mixes, reports events and ends, and knows where every bone
@@ -174,7 +176,7 @@ export class SkeletonPlayer {
     return this.pose[this.parents.length * PER_BONE + slot];
   }
 
-  private prepared(name: string, { loop = false, mix = SHORT_MIX }: PlayOptions): Play {
+  private prepared(name: string, { loop = false, mix = loop ? MIX_INTO_STANCE : MIX_INTO_MOVE }: PlayOptions): Play {
     const animation = this.skeleton.animations.get(name);
     if (animation) return { animation, loop, mix };
     this.onMissing(name);

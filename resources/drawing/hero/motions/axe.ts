@@ -17,7 +17,7 @@ export const axeChop: HeroMotion = {
   ms: 533,
   events: [[250, 'attack']],
   show: shout(120, 430),
-  order: [[30, ...overhead], [235]],
+  order: [[0, ...overhead], [235]],
   keys: [
     [0, guardBelow],
     [180, { ...cocked, hip: [-20, -14], lean: -18, head: -6, handL: [222, .92], blade: 230, grip: 1, gripAt: -30,

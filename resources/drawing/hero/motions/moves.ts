@@ -8,7 +8,7 @@ const inSleeve: HeroMotion['show'] = {
   weapon_bell: [[0, null]], weapon_bell_cast: [[0, null]], weapon_orb: [[0, null]],
   weapon_tailsman_l: [[0, null]], weapon_tailsman_r: [[0, null]],
 };
-const behindHead: HeroMotion['order'] = [[30, ...overhead], [520]];
+const behindHead: HeroMotion['order'] = [[0, ...overhead], [520]];
 
 /** The far hand takes a paper from the belt and throws it. The game goes on to the next motion at the event. */
 export const throwPaper: HeroMotion = {
@@ -36,7 +36,7 @@ export const longSeal: HeroMotion = {
     face: [[0, 'calm'], [260, 'blink'], [720, 'calm']], ...inSleeve, charm_r: [[0, null], [330, 'lit'], [820, null]],
   },
   fade: { charm_r: [[330, 0], [400, 1], [740, 1], [820, 0]] },
-  order: [[30, ...overhead], [940]],
+  order: [[0, ...overhead], [940]],
   keys: [
     [0, guard],
     [120, { hip: [-4, -18], lean: 8, handR: [-20, .8], charm: 120, ...away }, 'out'],
@@ -72,7 +72,7 @@ export const quickSeal: HeroMotion = {
 export const dodge: HeroMotion = {
   ms: 700,
   travel: [[0, 0], [700, -300, 'out']],
-  order: [[30, ...overhead], [650]],
+  order: [[0, ...overhead], [650]],
   keys: [
     [0, { ...guardBelow, hip: [4, -14] }],
     [110, { all: [0, 38, -14], squash: -.05, hem: .8, hip: [0, 0], lean: -12, head: 2, twist: 10, handL: [330, .9],
@@ -91,7 +91,7 @@ export const dash: HeroMotion = {
   ms: 800,
   travel: [[0, 0], [400, 0], [800, 260, 'out']],
   show: shout(360, 760),
-  order: [[30, ...overhead], [760]],
+  order: [[0, ...overhead], [760]],
   keys: [
     [0, guard],
     [150, { ...crouch, hip: [-20, -42], lean: 30, head: 6, twist: -16, handL: [-70, .95], blade: 262, handR: [30, .95],

@@ -8,7 +8,7 @@ export const paperThrow: HeroMotion = {
   ms: 680,
   events: [[180, 'attackCount', 2], [200, 'attack'], [350, 'attack']],
   show: shout(110, 520),
-  order: [[40, ...overhead], [185]],
+  order: [[0, ...overhead], [185]],
   fade: {
     weapon_tailsman_l: [[0, 1], [199, 1], [200, 0], [560, 0], [640, 1]],
     weapon_tailsman_r: [[0, 1], [349, 1], [350, 0], [560, 0], [640, 1]],

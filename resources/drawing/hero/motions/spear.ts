@@ -23,7 +23,7 @@ export const spearSlam: HeroMotion = {
   ms: 800,
   events: [[300, 'attack']],
   show: shout(130, 620),
-  order: [[50, ...overhead], [280]],
+  order: [[0, ...overhead], [280]],
   keys: [
     [0, guardBelow],
     [190, { ...cocked, hip: [-24, -8], lean: -20, head: -8, twist: -22, handL: [214, .96], blade: 206, grip: 1,

@@ -18,7 +18,7 @@ export const swordCut: HeroMotion = {
   ms: 500,
   events: [[200, 'attack']],
   show: shout(110, 400),
-  order: [[30, ...overhead], [190]],
+  order: [[0, ...overhead], [190]],
   keys: [
     [0, guardBelow],
     [140, { ...cocked, handL: [246, .95], blade: 212 }, 'out'],
