@@ -1,3 +1,4 @@
+import { CameraFollow } from '../battle/CameraFollow';
 import type { Node, Point } from '../engine/Node';
 import { perGame } from '../engine/perGame';
 import { UIID } from '../frame/screens/UIID';
@@ -130,6 +131,11 @@ export class GameItemManager {
     ...values: unknown[]
   ): void {
     flyIcons({ start, target, prefab, parent, landed, count, isLocal, duration, values });
+  }
+
+  /** Where a place of the battle is seen, as a place within a node of a screen. */
+  transition(point: Point, node: Node): Point {
+    return node.toLocal(CameraFollow.instance.toScreen(point));
   }
 
   private show(item: GameItemData, onClose: () => void, flotage: FlotageParam | null): void {
