@@ -6,6 +6,8 @@ export default defineConfig({
   base: './',
   plugins: [resourcesPlugin()],
   server: { watch: { ignored: ['**/build/**', '**/dist/**'] } },
+  // Found only when a module asks for them, they would make the page load anew.
+  optimizeDeps: { include: ['d3-ease', 'fflate', 'pixi.js', 'sat'] },
   build: {
     target: 'es2023',
     reportCompressedSize: false,
