@@ -33,7 +33,7 @@ export class CameraFollow extends Component {
   followEnabled = true;
   lensesPosition = LensesPositionType.Middle;
   /** From the target to the middle of the picture. The ground belongs into its lower third. */
-  currentOffset: Point = { x: 0, y: 220 };
+  currentOffset: Point = { x: 0, y: 233 };
   /** What the picture must not show more of. */
   leftBoundary = -500;
   rightBoundary = 500;

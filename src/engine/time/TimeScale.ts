@@ -28,9 +28,10 @@ export class TimeScale {
     return this.holds.size > 0;
   }
 
-  /** Keeps the time at a value until `release` of the same name; holding again changes the value. */
+  /** Keeps the time at a value until `release` of the same name; holding again changes the value. Slow motion ends with it. */
   hold(name: string, value = 0): void {
     this.holds.set(name, value);
+    this.slowFactor = 1;
   }
 
   release(name: string): void {

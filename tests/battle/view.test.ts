@@ -1,0 +1,96 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { BattleWorld } from '../../src/battle/BattleWorld';
+import { CameraFollow } from '../../src/battle/CameraFollow';
+import { FollowSlowly } from '../../src/battle/FollowSlowly';
+import type { UIArtFlutterItem } from '../../src/battle/UIArtFlutterItem';
+import { Node } from '../../src/engine/Node';
+import { FlotageType } from '../../src/frame/types/battleKinds';
+import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
+
+let game: HeadlessGame;
+let hero: Node;
+let camera: CameraFollow;
+beforeEach(async () => {
+  game = await createHeadlessGame();
+  camera = CameraFollow.instance;
+  hero = BattleWorld.running.add(Object.assign(new Node('hero'), { x: 2000, y: -233 }));
+  camera.setTarget(hero);
+  camera.setCameraBoundaries(0, 4700);
+});
+
+describe('the camera', () => {
+  it('comes after the hero, a twentieth of the way in each step, at his height at once', async () => {
+    camera.place = { x: 1000, y: 500 };
+    await game.run(1 / 60);
+    expect(camera.place).toEqual({ x: 1050, y: 0 });
+  });
+
+  it('shows nothing beyond the room', async () => {
+    hero.x = 4600;
+    await game.run(3);
+    expect(camera.place.x).toBe(4700 - 375);
+    camera.setLensesSize(1334 / 4, 0.1);
+    await game.run(3);
+    expect(camera.place.x).toBeGreaterThan(4700 - 190);
+  });
+
+  it('moves only what is seen, and says where that is', async () => {
+    await game.run(3);
+    expect(hero.worldPosition).toEqual({ x: 2000, y: -233 });
+    const seen = camera.toScreen(hero.worldPosition);
+    expect(seen.x).toBeCloseTo(0, 0);
+    expect(camera.toBattle(seen)).toEqual(hero.worldPosition);
+    expect(game.root.toWorld({ x: 0, y: 0 })).toEqual({ x: 0, y: 0 });
+  });
+
+  it('shakes without losing its place, glides, and follows again', async () => {
+    await game.run(3);
+    const { x } = camera.node;
+    camera.shakeCamera();
+    await game.run(0.04);
+    expect(camera.node.x).not.toBe(x);
+    await game.run(0.4);
+    expect(camera.node.x).toBeCloseTo(x, 0);
+
+    let there = 0;
+    camera.moveToPosition({ x: 3000, y: 0 }, 1000, () => there++);
+    await game.run(0.9);
+    expect(there).toBe(0);
+    await game.run(0.2);
+    expect(there).toBe(1);
+    await game.run(3);
+    expect(camera.place.x).toBeCloseTo(2000, 0);
+    camera.moveToPosition(camera.place, 1000, () => there++);
+    await game.run(0.02);
+    expect(there).toBe(2);
+  });
+
+  it('what trails behind somebody goes half of the way in a tenth of a second', async () => {
+    const trail = BattleWorld.running.add(new Node());
+    trail.addComponent(FollowSlowly).UpdateItem(hero, { x: 0, y: 233 });
+    trail.getComponent(FollowSlowly)!.lateUpdate(0.1);
+    expect(trail.worldPosition).toEqual({ x: 1000, y: 0 });
+  });
+});
+
+describe('numbers over fighters', () => {
+  const show = (value: number, type: FlotageType, prefix: string) => {
+    const node = game.services.res.makeNow('Prefab/UI/Common/UIArtFlutterItem')!;
+    game.root.add(node);
+    node.getComponent<UIArtFlutterItem>('UIArtFlutterItem' as any)!.show(value, 0, 1.4, type, prefix);
+    return game.texts(node);
+  };
+
+  it.each([
+    [9999, ['UIArtFlutterItem_3', '-9999']],
+    [12345, ['UIArtFlutterItem_3', '-1.2', 'FloatExtension_4']],
+    [99999, ['UIArtFlutterItem_3', '-10.0', 'FloatExtension_4']],
+    [1e8, ['UIArtFlutterItem_3', '-1.0', 'FloatExtension_3']],
+  ])('%i', (value, texts) => {
+    expect(show(value, FlotageType.CritFont, '-')).toEqual(texts);
+  });
+
+  it('a dodge is a word, whatever the value', () => {
+    expect(show(7, FlotageType.DodgeFont, '')).toEqual(['UIArtFlutterItem_1']);
+  });
+});
