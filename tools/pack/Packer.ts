@@ -53,6 +53,7 @@ export class Packer {
     const states = new FileStates();
     // What failed is tried again each time: the reason may lie in a file that was never read.
     const stale = sources.filter(source => !this.isCurrent(source, known[source.path], states));
+    if (stale.length > 0) console.log(`Drawing ${stale.length} folders and figures …`);
     const [{ fonts, faults }] = await Promise.all([packFonts(this.project, this.build), this.draw(stale, known)]);
 
     const current = sources.map(source => known[source.path]);
