@@ -31,12 +31,11 @@ export class SkeletonPlayer {
   /** Told when an animation is asked for that the figure does not have. */
   onMissing: (animation: string) => void = name => console.warn(`${this.skeleton.path} has no animation "${name}"`);
 
-  /** Slot numbers from back to front. */
-  order: Uint16Array;
-  /** Six numbers a bone, a b c d x y: a point goes to (a x + c y + x, b x + d y + y) in the figure. */
-  readonly world: Float64Array;
-
   private readonly pose: Float64Array;
+  private readonly placed: Float64Array;
+  private front: Uint16Array;
+  /** Time has passed since the pose was worked out: it is only when somebody looks. */
+  private isStale = false;
   private readonly restPose: Float64Array;
   private readonly restOrder: Uint16Array;
   private readonly parents: Int16Array;
@@ -65,10 +64,10 @@ export class SkeletonPlayer {
     this.restPose = Float64Array.from([...bones.flatMap(bone => bone.rest), ...slots.map(slot => slot.alpha)]);
     this.pose = this.restPose.slice();
     this.farewell = new Float64Array(this.pose.length);
-    this.world = new Float64Array(bones.length * 6);
+    this.placed = new Float64Array(bones.length * 6);
     this.parents = Int16Array.from(bones, bone => bone.parent);
     this.restOrder = Uint16Array.from(slots.keys());
-    this.order = this.restOrder;
+    this.front = this.restOrder;
     this.shown = slots.map(() => null);
     this.showRest();
     this.placeBones();
@@ -86,6 +85,18 @@ export class SkeletonPlayer {
 
   get skin(): string {
     return this.skinName;
+  }
+
+  /** Six numbers a bone, a b c d x y: a point goes to (a x + c y + x, b x + d y + y) in the figure. */
+  get world(): Float64Array {
+    this.settle();
+    return this.placed;
+  }
+
+  /** Slot numbers from back to front. */
+  get order(): Uint16Array {
+    this.settle();
+    return this.front;
   }
 
   /**
@@ -116,8 +127,7 @@ export class SkeletonPlayer {
       const passed = this.told;
       const to = this.time + left;
       this.time = this.told = Math.min(to, duration);
-      this.sample();
-      this.placeBones();
+      this.isStale = true;
       for (const event of events) {
         if (event.time <= passed || event.time > this.told) continue;
         this.onEvent?.(event.name, event.int);
@@ -142,7 +152,7 @@ export class SkeletonPlayer {
     this.skinName = name;
     this.hung.clear();
     this.showRest();
-    this.sample();
+    this.isStale = true;
   }
 
   /**
@@ -155,7 +165,7 @@ export class SkeletonPlayer {
     if (region) this.hung.set(i, region);
     else this.hung.delete(i);
     this.showRest();
-    this.sample();
+    this.isStale = true;
   }
 
   /** Where a point of a bone is in the figure. */
@@ -169,10 +179,12 @@ export class SkeletonPlayer {
 
   /** The picture that a slot shows now. */
   region(slot: number): Region | null {
+    this.settle();
     return this.shown[slot];
   }
 
   alpha(slot: number): number {
+    this.settle();
     return this.pose[this.parents.length * PER_BONE + slot];
   }
 
@@ -184,6 +196,7 @@ export class SkeletonPlayer {
   }
 
   private start(play: Play): void {
+    this.settle();
     const before = this.playing && play.mix > 0 ? this.pose.slice() : null;
     this.playing = play;
     this.ended = false;
@@ -191,11 +204,11 @@ export class SkeletonPlayer {
     this.mixed = Infinity;
     this.startLap();
     if (before) this.fadeFrom(before);
-    this.placeBones();
   }
 
   /** What is left of the old pose fades while the new animation already runs. */
   private fadeFrom(before: Float64Array): void {
+    this.settle();
     const { pose, farewell } = this;
     for (let i = 0; i < pose.length; i++) farewell[i] = before[i] - pose[i];
     for (let i = 0; i < this.parents.length * PER_BONE; i += PER_BONE) {
@@ -204,14 +217,14 @@ export class SkeletonPlayer {
       if (before[i + SCALE] * pose[i + SCALE] < 0) farewell[i + SCALE] = 0;
     }
     this.mixed = 0;
-    this.sample();
+    this.isStale = true;
   }
 
   private startLap(): void {
     this.time = 0;
     this.told = -1;
     this.showRest();
-    this.sample();
+    this.isStale = true;
   }
 
   private showRest(): void {
@@ -223,6 +236,13 @@ export class SkeletonPlayer {
   private picture(slot: number, name: string | null): Region | null {
     if (name === null) return null;
     return this.hung.get(slot) ?? this.skeleton.region(this.skinName, this.skeleton.slots[slot].name, name);
+  }
+
+  private settle(): void {
+    if (!this.isStale) return;
+    this.isStale = false;
+    this.sample();
+    this.placeBones();
   }
 
   /** Reads the animation at the present time into the pose, the pictures and their order. */
@@ -237,7 +257,7 @@ export class SkeletonPlayer {
       if (key >= 0) this.shown[slot] = this.picture(slot, names[key]);
     }
     const key = keyAt(animation.orders.times, time);
-    this.order = (key >= 0 && animation.orders.slots[key]) || this.restOrder;
+    this.front = (key >= 0 && animation.orders.slots[key]) || this.restOrder;
     if (this.mixed >= mix) return;
     const passed = this.mixed / mix;
     const share = 1 - passed * passed * (3 - 2 * passed);
@@ -245,7 +265,7 @@ export class SkeletonPlayer {
   }
 
   private placeBones(): void {
-    const { pose, world, parents } = this;
+    const { pose, placed: world, parents } = this;
     for (let bone = 0; bone < parents.length; bone++) {
       const from = bone * PER_BONE;
       const to = bone * 6;
