@@ -6,7 +6,7 @@ import { Sprite } from '../../../src/engine/visuals/Sprite';
 export default () => (
   <node with={Dropitem}>
     <Sprite link="shadow" picture="Texture/Game/Battle/shadow" y={-34} size={[60, 18]} />
-    <Sprite link="streak" picture="Texture/Game/Battle/streak" />
+    <Sprite link="streak" picture="Texture/Game/Battle/streak" anchor={[1, 0.5]} />
     <Puppet link="effect" skeleton="spine/Effect/dropGlow" />
     <Sprite link="icon" size={[64, 64]} />
   </node>
