@@ -12,7 +12,7 @@ import { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
 import { GuideType } from '../frame/types/GuideType';
 import type { LevelParam } from '../frame/types/LevelParam';
-import { UISwitch } from '../frame/ui/UISwitch';
+import type { UISwitch } from '../frame/ui/UISwitch';
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
@@ -293,25 +293,19 @@ export class BattleManager extends Component {
     RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();
     const mainPanel = vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel');
     if (mainPanel) mainPanel.isBattleOut = true;
-    let doors: UISwitch | null = null;
-    const behindTheDoors = () => {
+    const behindTheDoors = (doors?: UISwitch) => {
       this.gameClear();
       vell.gui.remove(UIID.UIBattle);
       vell.gui.remove(UIID.UIBattleBackpack);
       this.openHub(page, extraScreen, () => doors?.Open());
     };
-    vell.gui.open(UIID.UISwitch, behindTheDoors, {
-      onAdded: node => {
-        doors = node.getComponent(UISwitch);
-      },
-      onLoadFailure: behindTheDoors,
-    });
+    vell.gui.open(UIID.UISwitch, behindTheDoors, { onLoadFailure: behindTheDoors });
     LevelSelectionDataManager.getInstance().RefreshBuffAfterLevelEnd();
   }
 
   private openHub(page: number, extraScreen: UIID | null, openDoors: () => void): void {
     if (page === MAIN) {
-      vell.gui.open(UIID.UIMainPanel, undefined, { onAdded: openDoors });
+      vell.gui.open(UIID.UIMainPanel, undefined, { onAdded: openDoors, onLoadFailure: openDoors });
       return;
     }
     vell.gui.open(UIID.UIMain, page, {
@@ -320,6 +314,7 @@ export class BattleManager extends Component {
         vell.timer.scheduleOnce(openDoors, 0.2, 'real');
         if (extraScreen) vell.gui.open(extraScreen);
       },
+      onLoadFailure: openDoors,
     });
   }
 
