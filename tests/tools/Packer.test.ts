@@ -44,6 +44,7 @@ describe('the packer', () => {
          mist: picture(rect('#ffffff'), { width: 3000, height: 2400, box: [0, 0, 100, 80] }),
          broken: picture('<rect x="'),
          empty: picture(''),
+         wordless: picture('<text y="20">Seal <tspan>獬</tspan></text>'),
          throws: () => { throw new Error('no paint'); },
          deadly: picture('<filter id="f" width="1e9" height="1e9"><feGaussianBlur stdDeviation="1e9"/></filter><rect filter="url(#f)" width="9" height="9"/>'),
        };`,
@@ -129,7 +130,7 @@ describe('the packer', () => {
   it('names each broken drawing, even one that ends the rasteriser, and characters without a font', () => {
     const named = first.faults.map(fault => fault.split(':')[0]).sort();
     expect(named.filter(name => name.startsWith('Texture'))).toEqual(
-      ['broken', 'deadly', 'empty', 'throws'].map(name => `Texture/Icon/${name}`),
+      ['broken', 'deadly', 'empty', 'throws', 'wordless'].map(name => `Texture/Icon/${name}`),
     );
     expect(first.faults).toContain('font/mavu_en: no title font has ሀ');
   });

@@ -1,6 +1,7 @@
 import { Resvg } from '@resvg/resvg-js';
 import type { Picture } from '../../resources/drawing/Picture';
 import type { Raster } from './Raster';
+import { unwritable } from './unwritable';
 
 type Box = Omit<Raster, 'pixels'>;
 
@@ -10,6 +11,8 @@ const smaller = 8;
 
 /** Paints a picture with `density` pixels for a design unit. */
 export function rasterise(picture: Picture, density: number, fontFiles: string[]): Raster {
+  const letters = unwritable(picture.svg, fontFiles);
+  if (letters) throw new Error(`no font has ${letters}`);
   const whole: Box = { x: 0, y: 0, width: pixels(picture.width, density), height: pixels(picture.height, density) };
   // Stretched pictures need their edges where the borders expect them.
   if (picture.slice) return { ...whole, pixels: plainColours(paint(picture, density, whole, fontFiles)) };
