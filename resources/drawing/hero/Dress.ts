@@ -13,7 +13,7 @@ export interface Colours {
   boots: Material;
 }
 
-export type Face = 'calm' | 'blink' | 'fierce' | 'hurt';
+export type Face = 'calm' | 'blink' | 'talk' | 'fierce' | 'hurt';
 
 /** The drawings of one partner, each round its joint at 0,0; limbs hang down. Missing ones are not worn. */
 export interface Dress {

@@ -21,7 +21,7 @@ export interface Features {
 
 const mouthRed: Material = ['#b8434a', '#8d2638', '#5a1030'];
 
-/** The four faces of a partner; the eyes look the way he faces. */
+/** The faces of a partner; the eyes look the way he faces. */
 export function faces({
   eyes = ['#c9702c', '#ffdf7a'],
   brows = '#2b2b52',
@@ -52,18 +52,20 @@ export function faces({
     (lashes ? line(`M-9,${-56 + lid} L-17,${-58 + lid} M56,${-59 + lid} L62,${-63 + lid}`, 3.5) : '');
   const mouth = (path: string, teeth = '') =>
     paint(path, mouthRed, { outline: 3, size: 0.3, moon: false, rim: false, inside: teeth });
+  const open = (lipsNow: string) =>
+    under() +
+    blush +
+    eye(6, -48, 10.5, 16) +
+    eye(46, -49, 8.5, 15) +
+    (lidded || '') +
+    upper +
+    nose +
+    brow('M-10,-76 C0,-82 12,-80 21,-74', 'M36,-74 C44,-81 54,-81 60,-77') +
+    lipsNow +
+    over();
   return {
-    calm: () =>
-      under() +
-      blush +
-      eye(6, -48, 10.5, 16) +
-      eye(46, -49, 8.5, 15) +
-      (lidded || '') +
-      upper +
-      nose +
-      brow('M-10,-76 C0,-82 12,-80 21,-74', 'M36,-74 C44,-81 54,-81 60,-77') +
-      line('M22,-20 C29,-15 37,-17 42,-23', 4, lips) +
-      over(),
+    calm: () => open(line('M22,-20 C29,-15 37,-17 42,-23', 4, lips)),
+    talk: () => open(mouth('M21,-23 C28,-26 36,-26 42,-24 C42,-15 36,-10 31,-10 C25,-11 21,-16 21,-23Z')),
     blink: () =>
       under() +
       blush +

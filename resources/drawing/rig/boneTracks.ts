@@ -9,12 +9,12 @@ import type { Rig } from './Rig';
 type Tracks = NonNullable<AnimationJson['bones']>;
 
 /** Figures that share a body and its motions differ only in what they wear: each motion is played once for all. */
-const played = new WeakMap<object, { solve: unknown; tracks: Tracks }>();
+const played = new WeakMap<object, { solve: unknown; scale: number; tracks: Tracks }>();
 
 /** Plays a motion and writes down how every bone moves, with as few keys as the eye allows. */
 export function boneTracks<C extends Controls>(rig: Rig<C>, motion: Motion<C>): Tracks {
   const before = played.get(motion);
-  if (before?.solve === rig.solve) return before.tracks;
+  if (before?.solve === rig.solve && before.scale === rig.scale) return before.tracks;
 
   const frames = perform(rig, motion);
   const bones = new Bones(rig.bones);
@@ -57,7 +57,7 @@ export function boneTracks<C extends Controls>(rig: Rig<C>, motion: Motion<C>): 
   const [root] = bones.names;
   tracks[root] ??= {};
   tracks[root].rotate ??= [{ time: 0 }, { time: round(motion.ms / 1000) }];
-  played.set(motion, { solve: rig.solve, tracks });
+  played.set(motion, { solve: rig.solve, scale: rig.scale, tracks });
   return tracks;
 }
 
