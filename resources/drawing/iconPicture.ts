@@ -6,4 +6,6 @@ export const iconPicture = (svg: string, reach = 52): Picture => ({
   height: 100,
   box: [-reach, -reach, 2 * reach, 2 * reach],
   svg,
+  // Sharp on every phone, and a whole family fits on one sheet.
+  density: 1.6,
 });

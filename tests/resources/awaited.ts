@@ -4,7 +4,6 @@ export const toBeMade: Record<string, RegExp> = {
   'places to fight in': /^(Texture\/BG|Prefab\/(BG|SecretLevel|TowerLevel))\//,
   'heroes, monsters and pets': /^(Prefab\/Role|spine)\//,
   'projectiles, effects and loot': /^Prefab\/(Bullet|Effect|GameItem)\//,
-  'portraits of partners and pets': /^Texture\/PropIcon\/icon_(pet_|prop_dj_(2[6-9]|3[0-3])$)/,
   screens: /^(Prefab\/UI|common\/prefab)\//,
 };
 
@@ -15,5 +14,7 @@ export const toBeUsed: Record<string, RegExp> = {
   'gear and gems': /^Texture\/(GemCompound|RoleEquip)\//,
   pets: /^Texture\/Pet\//,
   'shop, tower and treasure hunt': /^Texture\/(ShoppingMall|TownTower|TreasureHunt)\//,
+  'other places': /^Texture\/(BG|Campsite)\//,
   battle: /^Texture\/Game\//,
+  places: /^Texture\/(BG|Campsite|Chasm)\//,
 };
