@@ -32,7 +32,10 @@ describe('resources', () => {
       name.endsWith('*') ? [...there].some(path => path.startsWith(name.slice(0, -1))) : there.has(name);
     const missing = [...named.keys()].filter(name => !exists(name));
     const faults = unexpected(missing, toBeMade, 'to be made');
-    expect(faults.map(name => `${name}, named by ${named.get(name)}`)).toEqual([]);
+    expect(
+      faults.map(name => `${name}, named by ${named.get(name)}`),
+      'make them, or list them in awaited.ts',
+    ).toEqual([]);
   });
 
   test('no picture lies unused', () => {
@@ -53,6 +56,6 @@ describe('resources', () => {
       .filter(path => path.startsWith('Texture'))
       .map(path => path.replace(/^Texture_\w+?\//, 'Texture/'));
     const unused = pictures.filter(path => !isUsed(path));
-    expect(unexpected(unused, toBeUsed, 'to be used')).toEqual([]);
+    expect(unexpected(unused, toBeUsed, 'to be used'), 'use them, or list them in awaited.ts').toEqual([]);
   });
 });

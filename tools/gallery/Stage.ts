@@ -2,16 +2,18 @@ import type { Puppet } from '../../src/engine/skeleton/Puppet';
 import type { SkeletonPlayer } from '../../src/engine/skeleton/SkeletonPlayer';
 import type { Game } from '../../src/game';
 import { make } from './make';
+import { SoundPlayer } from './SoundPlayer';
 
 type GamePage = Window & { game?: Game };
 
 const languages = ['zh', 'zh_tw', 'en'];
 
-/** Where figures and prefabs are seen as in the game: the game's own page in a frame, with controls beside it. */
+/** Where figures and prefabs are seen as in the game, in a frame with the game's own page, and where sounds are heard. */
 export class Stage {
   private readonly frame = make('iframe');
   private readonly controls = make('div', { className: 'controls' });
   readonly element = make('aside', {}, this.frame, this.controls);
+  private readonly sounds = new SoundPlayer();
   private language = 'en';
   /** Counts what was asked for, so that a late answer does not replace a newer one. */
   private request = 0;
@@ -27,6 +29,14 @@ export class Stage {
       return make('button', { className: language === this.language ? 'on' : '', onclick }, language);
     };
     this.controls.replaceChildren(make('h2', {}, path), make('div', { className: 'row' }, ...languages.map(speak)));
+  }
+
+  async playSound(path: string): Promise<void> {
+    const request = ++this.request;
+    this.frame.hidden = true;
+    const again = make('button', { onclick: () => this.playSound(path) }, 'Play again');
+    const seen = await this.sounds.play(path);
+    if (request === this.request) this.controls.replaceChildren(make('h2', {}, path), ...seen, again);
   }
 
   /** Plays a figure; `skins` are the names of what it can wear. */
@@ -53,6 +63,8 @@ export class Stage {
   }
 
   private open(scene: string): void {
+    this.sounds.stop();
+    this.frame.hidden = false;
     const address = `/?show=${scene}&language=${this.language}`;
     if (this.frame.getAttribute('src') !== address) this.frame.src = address;
   }
@@ -62,7 +74,7 @@ export class Stage {
     const log = make('ol');
     const note = (text: string) => {
       log.prepend(make('li', {}, text));
-      log.children[12]?.remove();
+      log.children[4]?.remove();
     };
     puppet.onEvent = (name, int) => note(`${player.position.toFixed(2)} s  ${name}${int ? ` ${int}` : ''}`);
     puppet.onComplete = name => note(`end of ${name}`);
@@ -86,8 +98,8 @@ export class Stage {
       puppet.play((player.skeleton.animations.get('idle') ?? animations[0]).name, { loop: true });
     return [
       make('div', { className: 'row' }, ...(skins.length > 1 ? skins.map(wear) : [])),
-      make('div', { className: 'animations' }, ...animations.map(play)),
       log,
+      make('div', { className: 'animations' }, ...animations.map(play)),
     ];
   }
 }

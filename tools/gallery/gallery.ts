@@ -25,12 +25,21 @@ async function openFigure(path: string): Promise<void> {
 
 /** Only their names are needed here: the stage is a page of its own. */
 const prefabs = Object.keys(import.meta.glob(['/resources/Prefab/**/*.tsx', '/resources/common/prefab/**/*.tsx']));
+const sounds = import.meta.glob('/resources/audios/**/*.ts', { eager: true, import: 'default' });
 const pathOf = (file: string) => file.replace(/^\/resources\/|\.tsx?$/g, '');
 
 const kinds: Kind[] = [
   { name: 'Pictures', paths: Object.keys(manifest.pictures).filter(path => !path.startsWith('spine')) },
   { name: 'Figures', paths: Object.keys(manifest.skeletons), open: openFigure },
   { name: 'Prefabs', paths: prefabs.map(pathOf), open: path => stage.showPrefab(path) },
+  {
+    name: 'Sounds',
+    // Modules without a default export are what sounds share.
+    paths: Object.keys(sounds)
+      .filter(file => sounds[file])
+      .map(pathOf),
+    open: path => stage.playSound(path),
+  },
 ];
 
 const search = document.querySelector<HTMLInputElement>('#search')!;

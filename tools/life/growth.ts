@@ -2,7 +2,7 @@ import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { GameDataManager } from '../../src/hub/pending';
+import { GameDataManager } from '../../src/modes/GameDataManager';
 
 /** What is worth knowing of a player at the end of a day, column by column. */
 export const GROWTH: Record<string, () => number> = {

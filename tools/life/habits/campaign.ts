@@ -3,7 +3,7 @@ import type { EnemyType } from '../../../src/battle/enemies/enemyKinds';
 import { RoleDataManager } from '../../../src/hero/RoleDataManager';
 import { GameItemManager } from '../../../src/hub/GameItemManager';
 import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
-import { GameDataManager } from '../../../src/hub/pending';
+import { GameDataManager } from '../../../src/modes/GameDataManager';
 import { gk_level_info } from '../../../src/tables/gk_level_info';
 import { gk_level_map_info } from '../../../src/tables/gk_level_map_info';
 import { skirmish } from '../skirmish';
