@@ -14,7 +14,6 @@ export const toBeUsed: Record<string, RegExp> = {
   'gear and gems': /^Texture\/(GemCompound|RoleEquip)\//,
   pets: /^Texture\/Pet\//,
   'shop, tower and treasure hunt': /^Texture\/(ShoppingMall|TownTower|TreasureHunt)\//,
-  'other places': /^Texture\/(BG|Campsite)\//,
   battle: /^Texture\/Game\//,
   places: /^Texture\/(BG|Campsite|Chasm)\//,
 };
