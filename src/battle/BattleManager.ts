@@ -16,20 +16,17 @@ import type { UISwitch } from '../frame/ui/UISwitch';
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
-import {
-  GameDataManager,
-  GuideManager,
-  LevelSelectionDataManager,
-  OpenMultiplierSpeedDataManager,
-  PetDataManager,
-  RoleSkinDataManager,
-  RoleTaoistMagicDataManager,
-} from '../hub/pending';
+import { GuideManager, OpenMultiplierSpeedDataManager } from '../hub/pending';
+import { GameDataManager } from '../modes/GameDataManager';
+import { LevelSelectionDataManager } from '../modes/LevelSelectionDataManager';
+import { PetDataManager } from '../pets/PetDataManager';
 import { gk_level_map_info } from '../tables/gk_level_map_info';
 import type { gk_level_tower_info } from '../tables/gk_level_tower_info';
 import { pet_tj_info } from '../tables/pet_tj_info';
 import { role_info } from '../tables/role_info';
 import type { skill_buff_info } from '../tables/skill_buff_info';
+import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { BattleRole } from './BattleRole';
 import { battleScreen } from './BattleScreen';
 import { BattleType } from './BattleType';

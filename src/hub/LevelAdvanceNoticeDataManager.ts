@@ -6,10 +6,13 @@ import { PetEggType } from '../frame/types/PetEggType';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { RoleDataManager } from '../hero/RoleDataManager';
+import { GameDataManager } from '../modes/GameDataManager';
+import { PetDataManager } from '../pets/PetDataManager';
 import { lock_t_info } from '../tables/lock_t_info';
+import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { GameItemManager } from './GameItemManager';
 import { HistoryDataManager } from './HistoryDataManager';
-import { GameDataManager, PetDataManager, RoleSkinDataManager, RoleTaoistMagicDataManager } from './pending';
 import { RedPointManager } from './RedPointManager';
 
 export class LevelAdvanceNoticeData extends IDataBase {

@@ -32,11 +32,13 @@ export class RedPointManager {
   }
 
   /** Works nothing out while no badge of the kind is on show. */
-  updateRedPointEvent(type: RedPointType): void {
-    const badges = this.shown.get(type);
-    if (!badges?.length) return;
-    const show = this.getIsShow(type);
-    for (const badge of badges) badge.updateState(show);
+  updateRedPointEvent(...types: readonly RedPointType[]): void {
+    for (const type of types) {
+      const badges = this.shown.get(type);
+      if (!badges?.length) continue;
+      const show = this.getIsShow(type);
+      for (const badge of badges) badge.updateState(show);
+    }
   }
 
   getIsShow(type: RedPointType): boolean {

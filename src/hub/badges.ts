@@ -2,19 +2,19 @@ import { RedPointType } from '../frame/types/RedPointType';
 import { GemDataManager } from '../hero/GemDataManager';
 import { RoleDataManager } from '../hero/RoleDataManager';
 import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
+import { LevelSelectionDataManager } from '../modes/LevelSelectionDataManager';
+import { SweepBoxDataManager } from '../modes/SweepBoxDataManager';
+import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 import {
   ChasmDataManager,
   CollectionDataManager,
-  LevelSelectionDataManager,
   PetEggDataManager,
   PhysicalPowerDataManager,
-  RoleGeniusDataManager,
-  RoleSkinDataManager,
-  RoleTaoistMagicDataManager,
   ShoppingMallDataManager,
   SignDataManager,
-  SweepBoxDataManager,
   TaskDataManager,
   TownTowerDataManager,
   TreasureHuntDataManager,

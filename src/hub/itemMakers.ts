@@ -9,6 +9,8 @@ import { RandomExtension } from '../frame/util/RandomExtension';
 import { vell } from '../frame/vell';
 import { rollAmplitude, rollEntries, rollQuality, rollSockets, rollWeapon } from '../hero/gear/rolls';
 import { tierOf, toTwoDecimals } from '../hero/gear/tables';
+import { GameDataManager } from '../modes/GameDataManager';
+import { PetDataManager } from '../pets/PetDataManager';
 import { daoism_id_info } from '../tables/daoism_id_info';
 import { daoism_info } from '../tables/daoism_info';
 import { equip_cz_info } from '../tables/equip_cz_info';
@@ -17,8 +19,8 @@ import { jade_info } from '../tables/jade_info';
 import { pet_tj_info } from '../tables/pet_tj_info';
 import { skin_skill_info } from '../tables/skin_skill_info';
 import { weapon_info } from '../tables/weapon_info';
+import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
-import { GameDataManager, PetDataManager, RoleTaoistMagicDataManager } from './pending';
 
 /** Makes the things that chests, drops and rewards hand out. */
 

@@ -1,7 +1,8 @@
 import type { VideoLedger } from '../frame/platform/VideoLedger';
 import { TaskType } from '../frame/types/TaskType';
+import { GameDataManager } from '../modes/GameDataManager';
 import { HistoryDataManager } from './HistoryDataManager';
-import { GameDataManager, TaskDataManager } from './pending';
+import { TaskDataManager } from './pending';
 
 /** Every rewarded video counts: for the history, which feeds VIP, and for the tasks of the day and the week. */
 export const videoLedger: VideoLedger = {

@@ -7,7 +7,8 @@ import { EnemyAppearType, LensesPositionType } from '../../src/frame/types/battl
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { GameDataManager, MonsterElixirDataManager } from '../../src/hub/pending';
+import { MonsterElixirDataManager } from '../../src/hub/pending';
+import { GameDataManager } from '../../src/modes/GameDataManager';
 import { gk_level_map_info } from '../../src/tables/gk_level_map_info';
 import { openArena } from './openArena';
 import type { Dummy } from './standIns';

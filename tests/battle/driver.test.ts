@@ -7,7 +7,7 @@ import type { GameLevel } from '../../src/battle/levels/GameLevel';
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { GameDataManager } from '../../src/hub/pending';
+import { GameDataManager } from '../../src/modes/GameDataManager';
 import { openArena } from './openArena';
 
 let arena: Awaited<ReturnType<typeof openArena>>;

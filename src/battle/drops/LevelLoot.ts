@@ -2,7 +2,8 @@ import type { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import { GameItemManager } from '../../hub/GameItemManager';
-import { GameDataManager, GuideManager, MonsterElixirDataManager } from '../../hub/pending';
+import { GuideManager, MonsterElixirDataManager } from '../../hub/pending';
+import { GameDataManager } from '../../modes/GameDataManager';
 import { gk_level_info } from '../../tables/gk_level_info';
 import type { gk_level_map_info } from '../../tables/gk_level_map_info';
 import { gk_win_info } from '../../tables/gk_win_info';
@@ -94,7 +95,7 @@ function tableOf(level: number): gk_win_info | null {
 }
 
 /** The level's tier of equipment, lowered to what the hero can wear. */
-function tierFor({ Phase, LV }: gk_win_info): [stage: number, level: number] {
+export function tierFor({ Phase, LV }: Pick<gk_win_info, 'Phase' | 'LV'>): [stage: number, level: number] {
   const cap = RoleEquipDataManager.getInstance().GetCurrentRoleDropEquipLevel();
   if (!cap) {
     vell.log.error('没有找到当前可掉落的最高装备');

@@ -3,13 +3,22 @@ import { RoleDataManager } from '../../hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import { OptionsDataManager } from '../../hub/OptionsDataManager';
 import { PropDataManager } from '../../hub/PropDataManager';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { SweepBoxDataManager } from '../../modes/SweepBoxDataManager';
+import { PetDataManager } from '../../pets/PetDataManager';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
 import { vell } from '../vell';
 
 /** What the records need before the first screen, in this order: old forms, gaps, new days and weeks. */
 const STEPS: readonly (() => void)[] = [
   () => RoleDataManager.getInstance().ConvertLevelGrowthFormat(),
   () => PropDataManager.getInstance().RefreshProp(),
+  () => RoleSkinDataManager.getInstance().RefreshDefaultSkin(),
   () => RoleEquipDataManager.getInstance().DefaultEquipWeapon(),
+  () => SweepBoxDataManager.getInstance().UpdateOutGetBox(),
+  () => PetDataManager.getInstance().IsNextTime(),
+  () => SweepBoxDataManager.getInstance().IsNextTime(),
+  () => LevelSelectionDataManager.getInstance().IsNextTime(),
   () => GemDataManager.getInstance().PlaceGemToGemList(),
   () => OptionsDataManager.getInstance().apply(),
 ];

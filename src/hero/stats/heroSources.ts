@@ -12,15 +12,9 @@ import type { GameItemData } from '../../frame/types/GameItemData';
 import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
-import {
-  CollectionDataManager,
-  LevelSelectionDataManager,
-  MonsterElixirDataManager,
-  PetDataManager,
-  RoleGeniusDataManager,
-  RoleSkinDataManager,
-  RoleTaoistMagicDataManager,
-} from '../../hub/pending';
+import { CollectionDataManager, MonsterElixirDataManager } from '../../hub/pending';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { PetDataManager } from '../../pets/PetDataManager';
 import { gk_buff_info } from '../../tables/gk_buff_info';
 import { pet_star_skill_info } from '../../tables/pet_star_skill_info';
 import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
@@ -28,6 +22,9 @@ import { role_info } from '../../tables/role_info';
 import { skin_skill_info } from '../../tables/skin_skill_info';
 import type { weapon_fw_info } from '../../tables/weapon_fw_info';
 import { weapon_info } from '../../tables/weapon_info';
+import { RoleGeniusDataManager } from '../../talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
 import { awakeTraits, damageFactor } from '../gear/values';
 import { RoleDataManager } from '../RoleDataManager';
 import { RoleEquipDataManager } from '../RoleEquipDataManager';

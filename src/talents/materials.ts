@@ -1,0 +1,28 @@
+import { UIID } from '../frame/screens/UIID';
+import type { BuyMaterialType } from '../frame/types/BuyMaterialType';
+import { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { vell } from '../frame/vell';
+import { PropDataManager } from '../hub/PropDataManager';
+
+/** What raising partners and pets costs, out of the bag of props. */
+
+export const SOUL_CRYSTAL = 46;
+export const SKILL_BOOK = 47;
+
+export const held = (prop: number) => PropDataManager.getInstance().GetPropCount(prop);
+
+/** Answers false, and takes nothing, when there are not enough. */
+export const spend = (prop: number, count: number) =>
+  PropDataManager.getInstance().UseProp({ id: prop, type: GameItemType.Prop }, count);
+
+/** Four fifths of what was spent come back when growth is undone. */
+export const refund = (prop: number, spent: number) => GameItemData.of(GameItemType.Prop, prop, Math.ceil(0.8 * spent));
+
+/** Offers a material that is missing; `closed` runs whether the player has bought it or not. */
+export function offerMaterial(material: BuyMaterialType, closed: () => void): false {
+  vell.gui.open(UIID.UIBuyProp, undefined, {
+    onAdded: node => node.getComponent('UIBuyProp').UpdateItem(material, closed),
+  });
+  return false;
+}
