@@ -4,7 +4,7 @@ import { clip, fill, ink, linear, place, radial } from './paint';
 /** Grounds for the pictures of abilities, and the way in which a picture is put together from motifs. */
 
 /** Centre and edge of a ground. */
-export const grounds = {
+const grounds = {
   gold: ['#ffd06a', '#a8501e'],
   red: ['#ff8a6a', '#8a1836'],
   ember: ['#ffa04a', '#8a2430'],

@@ -26,7 +26,7 @@ interface Gem {
 
 const stone = (of: MaterialName) => materials[of];
 
-export const gems = {
+const gems = {
   attack: { of: ['#ff9a8a', '#e0303a', '#7a1238'], sign: 'M0,-24L8,-14V10H16V17H4V25H-4V17H-16V10H-8V-14Z' },
   defence: {
     of: ['#9aa6ff', '#4a55b8', '#24265e'],

@@ -11,7 +11,7 @@ type Tone = MaterialName | Material;
 /** The silhouettes are drawn in a box of 512; ours are 92 across, like the motifs. */
 const scale = 0.178;
 
-export function silhouette(name: string): string {
+function silhouette(name: string): string {
   const found = (gameIcons.icons as Record<string, { body: string }>)[name];
   if (!found) throw new Error(`There is no silhouette "${name}"`);
   return [...found.body.matchAll(/ d="([^"]+)"/g)].map(match => match[1]).join(' ');

@@ -12,7 +12,7 @@ export const brass: Stops = [
   [0.62, '#b8742c'],
   [1, '#f0b940'],
 ];
-export const lacquer: Stops = [
+const lacquer: Stops = [
   [0, '#4a2f74'],
   [1, '#2a1a52'],
 ];
@@ -25,7 +25,7 @@ export const roundBox: Outline = (x, y, w, h, r) =>
   `M${x + r},${y}H${x + w - r}A${r},${r} 0 0 1 ${x + w},${y + r}V${y + h - r}A${r},${r} 0 0 1 ${x + w - r},${y + h}H${x + r}A${r},${r} 0 0 1 ${x},${y + h - r}V${y + r}A${r},${r} 0 0 1 ${x + r},${y}Z`;
 
 /** Corners scooped inwards like a shop sign. */
-export const scoopedBox: Outline = (x, y, w, h, r) =>
+const scoopedBox: Outline = (x, y, w, h, r) =>
   `M${x + r},${y}H${x + w - r}A${r},${r} 0 0 0 ${x + w},${y + r}V${y + h - r}A${r},${r} 0 0 0 ${x + w - r},${y + h}H${x + r}A${r},${r} 0 0 0 ${x},${y + h - r}V${y + r}A${r},${r} 0 0 0 ${x + r},${y}Z`;
 
 interface Frame {
@@ -346,16 +346,21 @@ export const filmMark = () =>
   fill([8, 16, 24, 32].map(y => `M5.5,${y - 2}h3.5v4h-3.5zM35,${y - 2}h3.5v4h-3.5z`).join(''), ink) +
   fill('M15,9L33,20L15,31Z', '#d93a33');
 
-export const padlock = () =>
-  paint('M-13,-4V-12C-13,-30 13,-30 13,-12V-4H6.5V-12C6.5,-21 -6.5,-21 -6.5,-12V-4Z', 'steel', {
+/** About 40 wide around 0,0. */
+export const padlock = (open = false) => {
+  const bow = paint('M-13,-4V-12C-13,-30 13,-30 13,-12V-4H6.5V-12C6.5,-21 -6.5,-21 -6.5,-12V-4Z', 'steel', {
     outline: 3.5,
     size: 0.35,
-  }) +
-  paint('M-20,-5H20V22H-20Z', 'gold', {
-    outline: 3.5,
-    size: 0.4,
-    inside: fill('M-4,4a4,4 0 1 1 8,0l-1.6,3.4V15h-4.8V7.4Z', ink),
   });
+  return (
+    (open ? place(4, -2, 13, 0.95, bow) : bow) +
+    paint('M-20,-5H20V22H-20Z', open ? 'iron' : 'gold', {
+      outline: 3.5,
+      size: 0.4,
+      inside: fill('M-4,4a4,4 0 1 1 8,0l-1.6,3.4V15h-4.8V7.4Z', ink),
+    })
+  );
+};
 
 const signs = {
   check: 'M-17,-1L-9,-9L-3,-2L12,-17L20,-9L-3,15Z',

@@ -1,4 +1,4 @@
-import { fill, glow, ink, line, type Material, type MaterialName, oval, paint, place } from './paint';
+import { fill, ink, line, type Material, type MaterialName, oval, paint, place } from './paint';
 import { coin } from './weapons/Weapon';
 
 /**
@@ -117,12 +117,6 @@ export const moon = (of: Tone = 'paper') =>
     'M14,-46C-8,-40 -18,-20 -12,2C-6,26 20,36 40,24C26,46 -8,52 -30,32C-54,10 -50,-26 -24,-40C-12,-47 2,-49 14,-46Z',
     of,
   );
-
-export const wing = (of: Tone = 'white') =>
-  solid(
-    'M-40,34C-46,-8 -10,-42 46,-46C44,-34 38,-28 30,-25C36,-22 34,-12 22,-8C27,-4 22,6 10,8C12,14 4,22 -8,20C-12,30 -26,36 -40,34Z',
-    of,
-  ) + line('M-28,24C-22,0 2,-20 28,-26M-14,20C-8,6 6,-4 20,-8', 3, '#a9a3d6', 0.9);
 
 export const feather = (of: Tone = 'white') =>
   solid(
@@ -333,5 +327,3 @@ export const question = (colour = '#fffbe8') => {
   const hook = 'M-18,-20C-20,-46 20,-46 19,-20C18,-4 0,-6 0,14M0,34v.1';
   return line(hook, 26, ink) + line(hook, 14, colour);
 };
-
-export const shine = (colour = '#ffe58a', opacity = 0.7) => glow(0, 0, 60, colour, opacity);

@@ -7,7 +7,6 @@ import {
   button,
   buttonColours,
   cornered,
-  emptySlot,
   energyDrop,
   filmMark,
   fretCorner,
@@ -21,7 +20,6 @@ import {
   roundBox,
   sheet,
   sign,
-  spellCard,
   star,
   trough,
 } from '../../../drawing/kit';
@@ -229,7 +227,7 @@ export default {
     ),
   bubble: () => whole(180, 124, speech(), [66, 30, 30, 50]),
   shade: () => whole(16, 16, fill('M0,0H16V16H0Z', '#0a0620', 0.74), [4, 4, 4, 4]),
-  headline_ink: () => ({ ...whole(640, 190, brushStroke(560, 180)), box: [-320, -95, 640, 190] }),
+  headline_ink: () => ({ ...whole(640, 190, brushStroke(530, 180)), box: [-320, -95, 640, 190] }),
 
   // what is pressed
   ...buttons,
@@ -318,7 +316,6 @@ export default {
   red_point: () => centred(32, 32, redPoint()),
   lock: () => ({ ...whole(52, 64, padlock()), box: [-26, -34, 52, 64] }),
   check: () => centred(52, 46, sign('check', 'jade', 0, 1.1)),
-  slot: () => whole(144, 144, place(12, 12, 0, 1, emptySlot())),
   chosen: () =>
     whole(
       144,
@@ -328,8 +325,6 @@ export default {
       [36, 36, 36, 36],
     ),
   medallion: () => centred(100, 102, place(0, -1, 0, 1, medallion())),
-  card_front: () => whole(180, 236, place(6, 6, 0, 1, spellCard(true))),
-  card_dull: () => whole(180, 236, place(6, 6, 0, 1, spellCard(false))),
   card_back: () => whole(180, 236, cardBack()),
   boss_seal: () => centred(96, 96, bossSeal()),
 
