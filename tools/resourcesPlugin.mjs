@@ -62,11 +62,7 @@ export function resourcesPlugin() {
     },
 
     async writeBundle({ dir }) {
-      const { atlases, skeletons, fonts } = (await packing).manifest;
-      const data = [...Object.values(skeletons), ...Object.values(fonts).flat()].map(it => it.data);
-      const files = [...Object.values(atlases).map(it => it.image), ...data];
-      for (const file of ['manifest.json', ...files])
-        cpSync(path.join(packed, file), path.join(dir, 'resources', file));
+      for (const file of (await packing).files) cpSync(path.join(packed, file), path.join(dir, 'resources', file));
     },
   };
 }

@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import type { Manifest } from '../../src/engine/resources/Manifest';
@@ -12,6 +12,8 @@ import { writeWhole } from './writeWhole';
 
 export interface Report {
   manifest: Manifest;
+  /** Every file that the game can ask for, relative to `build/resources`. */
+  files: string[];
   /** Drawings that failed, each with its path and the reason, and characters that no font has. */
   faults: string[];
   /** How many folders and figures were drawn in this run; the others had not changed. */
@@ -65,16 +67,20 @@ export class Packer {
     };
     writeWhole(path.join(this.folder, 'manifest.json'), JSON.stringify(manifest));
     writeWhole(this.memory, JSON.stringify(Object.fromEntries(sources.map((source, i) => [source.path, current[i]]))));
-    return { manifest, faults: [...current.flatMap(packed => packed.faults), ...faults], drawn: stale.length };
+    const files = [
+      'manifest.json',
+      ...filesOf(manifest),
+      ...Object.values(fonts).flatMap(them => them.map(it => it.data)),
+    ];
+    this.removeAllBut(files);
+    return { manifest, files, faults: [...current.flatMap(packed => packed.faults), ...faults], drawn: stale.length };
   }
 
   private isCurrent(source: Source, packed: Packed | undefined, states: FileStates): boolean {
     if (!packed || packed.faults.length > 0 || packed.state !== states.of(packed.files)) return false;
-    const { atlases, skeletons } = packed.manifest;
-    const written = [...Object.values(atlases).map(it => it.image), ...Object.values(skeletons).map(it => it.data)];
     return (
       source.files.every(file => packed.files.includes(path.join(this.resources, file))) &&
-      written.every(file => existsSync(path.join(this.folder, file)))
+      filesOf(packed.manifest).every(file => existsSync(path.join(this.folder, file)))
     );
   }
 
@@ -90,4 +96,20 @@ export class Packer {
     };
     await Promise.all(Array.from({ length: Math.min(availableParallelism(), sources.length) }, serve));
   }
+
+  /** Removes what earlier drawings left behind, unless a page that is open may still ask for it. */
+  private removeAllBut(files: string[]): void {
+    const anHourAgo = Date.now() - 3_600_000;
+    const wanted = new Set(files.map(file => path.join(this.folder, file)));
+    for (const name of readdirSync(this.folder, { recursive: true, encoding: 'utf8' })) {
+      const file = path.join(this.folder, name);
+      const stats = statSync(file);
+      if (stats.isFile() && stats.mtimeMs < anHourAgo && !wanted.has(file)) rmSync(file);
+    }
+  }
 }
+
+const filesOf = ({ atlases, skeletons }: Packed['manifest']): string[] => [
+  ...Object.values(atlases).map(atlas => atlas.image),
+  ...Object.values(skeletons).map(skeleton => skeleton.data),
+];
