@@ -12,6 +12,6 @@ export default defineConfig({
     target: 'es2023',
     reportCompressedSize: false,
     // Components can be looked up by the names of their classes.
-    rolldownOptions: { output: { keepNames: true } },
+    rolldownOptions: { output: { keepNames: true }, checks: { bundlerTimings: false } },
   },
 });
