@@ -30,7 +30,8 @@ const game = new Game({
   log: console,
   config: settings,
 });
-new Screen(game, display, new Letters(fonts, measure), resources).start();
+const screen = new Screen(game, display, new Letters(fonts, measure), resources);
+screen.start();
 new Fingers(canvas, game.engine.touches, point => display.toWorld(point));
 
 // Phones close hidden pages without another word.
@@ -39,5 +40,5 @@ addEventListener('pagehide', () => game.save());
 
 /** Developers and tests can look at a single part of the game in place of the whole. */
 const workbench = import.meta.env.MODE === 'production' ? null : (await import('./web/Workbench')).Workbench;
-const isPart = await workbench?.open(game, display, resources);
+const isPart = await workbench?.open(game, screen, display, resources);
 if (!isPart) startUp();

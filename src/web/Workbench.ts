@@ -2,14 +2,15 @@ import type { Node, Point } from '../engine/Node';
 import type { Game } from '../game';
 import type { Display } from './Display';
 import type { PageResources } from './PageResources';
+import type { Screen } from './Screen';
 
 const scenes = import.meta.glob<() => Node>('/bench/scenes/*.tsx', { import: 'default' });
 
 /** Shows single parts of the game, and tells tests where on the page something is. Not part of the game that players get. */
 export class Workbench {
   /** Offers the game to tests as `window.game`. Answers whether the address asks for a part in place of the whole. */
-  static async open(game: Game, display: Display, resources: PageResources): Promise<boolean> {
-    const bench = new Workbench(game, display, resources);
+  static async open(game: Game, screen: Screen, display: Display, resources: PageResources): Promise<boolean> {
+    const bench = new Workbench(game, screen, display, resources);
     const wanted = new URLSearchParams(location.search);
     if (wanted.get('show')) await bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
     Object.assign(window, { game: Object.assign(game, { bench }) });
@@ -18,6 +19,7 @@ export class Workbench {
 
   constructor(
     private readonly game: Game,
+    readonly screen: Screen,
     private readonly display: Display,
     private readonly resources: PageResources,
   ) {}
@@ -27,7 +29,9 @@ export class Workbench {
     const { language: texts, res } = this.game.services;
     await new Promise<boolean>(done => texts.setLanguage(language, done));
     const scene = scenes[`/bench/scenes/${path}.tsx`];
-    const node = scene ? (await scene())() : await new Promise<Node>((done, failed) => res.make(path, done, failed));
+    const node = scene
+      ? await res.complete((await scene())())
+      : await new Promise<Node>((done, failed) => res.make(path, done, failed));
     return this.game.root.add(node);
   }
 

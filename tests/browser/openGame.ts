@@ -23,8 +23,9 @@ const locales = { zh: 'zh-CN', zh_tw: 'zh-TW', en: 'en-US' };
 /** The real game in the real browser. Close it at the end. */
 export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
   const { language = 'en', size = [750, 1334], show, storage } = wishes;
+  const server = await createServer({ server: { port: await freePort() }, logLevel: 'warn' });
   // Files may change meanwhile; the page must not start anew because of that.
-  const server = await createServer({ server: { port: await freePort(), watch: null }, logLevel: 'warn' });
+  await server.watcher.close();
   await server.listen();
   // There is no graphics card where tests run.
   const args = ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];

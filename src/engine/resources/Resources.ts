@@ -35,15 +35,15 @@ export class Resources {
     const work = () => {
       const node = this.makeNow(path);
       if (!node) throw new Error(`There is no prefab "${path}"`);
-      // A screen that lacks a picture is better than no screen.
-      return (
-        this.source
-          .fetch(this.assetsOf(node))
-          ?.catch(({ message }) => console.warn(message))
-          .then(() => node) ?? node
-      );
+      return this.complete(node);
     };
     Engine.running.loads.ask(work, done, failed);
+  }
+
+  /** The node as soon as everything it shows is in memory. Lacking a picture is better than not being shown at all. */
+  complete(node: Node): Node | Promise<Node> {
+    const fetched = this.source.fetch(this.assetsOf(node));
+    return fetched?.catch(({ message }) => console.warn(message)).then(() => node) ?? node;
   }
 
   /** An instance at once, for prefabs whose pictures are known to be there; null when there is no such prefab. */
