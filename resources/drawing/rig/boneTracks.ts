@@ -21,14 +21,15 @@ export function boneTracks<C extends Controls>(rig: Rig<C>, motion: Motion<C>): 
   rig.solve(bones, rig.controls);
   const time = (key: FittedKey) => round((motion.ms * key.at) / (frames.length - 1) / 1000);
   const mirror = rig.faces === 'left' ? -1 : 1;
+  const jumps = flips(frames);
   const tracks: Tracks = {};
   bones.names.forEach((name, bone) => {
     const rest = bones.places[bone];
-    const fitted = (slack: number, values: (place: Place) => number[], flips = false) =>
+    const fitted = (slack: number, values: (place: Place) => number[]) =>
       fitKeys(
         frames.map(frame => values(frame[bone])),
         slack,
-        flips,
+        jumps,
       );
     // degrees and game units; what only follows may be less exact
     const slack = rig.springs?.[name] || bones.pinned.has(name) ? 1.2 : 0.4;
@@ -37,7 +38,7 @@ export function boneTracks<C extends Controls>(rig: Rig<C>, motion: Motion<C>): 
       mirror * rig.scale * (place.x - rest.x),
       -rig.scale * (place.y - rest.y),
     ]);
-    const scale = fitted(0.004, place => [place.scaleX / rest.scaleX, place.scaleY / rest.scaleY], true);
+    const scale = fitted(0.004, place => [place.scaleX / rest.scaleX, place.scaleY / rest.scaleY]);
 
     const track: Tracks[string] = {};
     const both = (key: FittedKey, rounded: (value: number) => number) => ({
@@ -59,6 +60,18 @@ export function boneTracks<C extends Controls>(rig: Rig<C>, motion: Motion<C>): 
   tracks[root].rotate ??= [{ time: 0 }, { time: round(motion.ms / 1000) }];
   played.set(motion, { solve: rig.solve, scale: rig.scale, tracks });
   return tracks;
+}
+
+/**
+ * The frames after which the figure turns round. Everything jumps there: on its way it would be as thin as a line, with
+ * limbs in places that belong to neither side.
+ */
+function flips(frames: Place[][]): Set<number> {
+  const after = new Set<number>();
+  for (let f = 0; f < frames.length - 1; f++) {
+    if (frames[f].some((place, bone) => place.scaleX * frames[f + 1][bone].scaleX < 0)) after.add(f);
+  }
+  return after;
 }
 
 const round1 = (value: number) => Math.round(value * 10) / 10 + 0;

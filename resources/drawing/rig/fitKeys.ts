@@ -9,19 +9,22 @@ export interface FittedKey {
 }
 
 /**
- * The fewest curved keys that stay within `slack` of the samples. With `flips`, a change of sign is a jump, not a way: a
- * figure that turns round is never as thin as a line.
+ * The fewest curved keys that stay within `slack` of the samples. After the samples numbered in `jumps` the values jump to
+ * the next one.
  */
-export function fitKeys(samples: readonly (readonly number[])[], slack: number, flips = false): FittedKey[] {
-  const flipsAfter = (i: number) => flips && samples[i][0] * samples[i + 1][0] < 0;
+export function fitKeys(
+  samples: readonly (readonly number[])[],
+  slack: number,
+  jumps: ReadonlySet<number>,
+): FittedKey[] {
   const last = samples.length - 1;
   const keys: FittedKey[] = [];
   let from = 0;
   while (from < last) {
     let to = from + 1;
-    let curve: FittedKey['curve'] = flipsAfter(from) ? { curve: 'stepped' } : undefined;
+    let curve: FittedKey['curve'] = jumps.has(from) ? { curve: 'stepped' } : undefined;
     for (let next = from + 2, misses = 0; next <= last && misses < 4; next++) {
-      if (flipsAfter(next - 1) || flipsAfter(from)) break;
+      if (jumps.has(next - 1) || jumps.has(from)) break;
       const fitting = fitCurve(samples, from, next, slack);
       if (fitting === null) misses++;
       else {
