@@ -1,9 +1,8 @@
-import { type AddressInfo, createServer as createNetServer } from 'node:net';
 import { type Browser, chromium, type Page } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
 import type { Game } from '../../src/game';
 import type { Workbench } from '../../src/web/Workbench';
 import { findChromium } from './findChromium';
+import { Site } from './Site';
 
 export interface Wishes {
   language?: 'zh' | 'zh_tw' | 'en';
@@ -20,13 +19,10 @@ export type GameInPage = Game & { bench: Workbench };
 
 const locales = { zh: 'zh-CN', zh_tw: 'zh-TW', en: 'en-US' };
 
-/** The real game in the real browser. Close it at the end. */
+/** The real game in the real browser, built as players get it. Close it at the end. */
 export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
   const { language = 'en', size = [750, 1334], show, storage } = wishes;
-  const server = await createServer({ server: { port: await freePort() }, logLevel: 'warn' });
-  // Files may change meanwhile; the page must not start anew because of that.
-  await server.watcher.close();
-  await server.listen();
+  const site = await Site.open();
   // There is no graphics card where tests run.
   const args = ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
   const browser = await chromium.launch({ executablePath: findChromium(), args });
@@ -37,11 +33,9 @@ export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
     locale: locales[language],
     hasTouch: true,
   });
-  const game = new OpenGame(page, browser, server);
-  const address = server.resolvedUrls!.local[0];
-  if (storage) await game.remember(address, storage);
-  await page.goto(show === undefined ? address : `${address}?show=${show}&language=${language}`);
-  await page.waitForFunction(() => 'game' in window);
+  const game = new OpenGame(page, browser, site);
+  if (storage) await game.remember(storage);
+  await game.goTo(show === undefined ? '' : `?show=${show}&language=${language}`);
   return game;
 }
 
@@ -52,7 +46,7 @@ export class OpenGame {
   constructor(
     readonly page: Page,
     private readonly browser: Browser,
-    private readonly server: ViteDevServer,
+    private readonly site: Site,
   ) {
     page.on('console', message => {
       if (/error|warning/.test(message.type())) this.complaints.push(message.text());
@@ -83,24 +77,22 @@ export class OpenGame {
     return this.page.screenshot({ path: file });
   }
 
-  async remember(address: string, records: Record<string, unknown>): Promise<void> {
-    await this.page.goto(`${address}?show=`);
-    await this.page.waitForFunction(() => 'game' in window);
+  /** Gives the player records of earlier days. */
+  async remember(records: Record<string, unknown>): Promise<void> {
+    await this.goTo('?show=');
     await this.inPage((game, records) => {
       for (const [key, record] of Object.entries(records)) game.services.storage.set(key, record);
     }, records);
   }
 
+  /** Loads the page anew. */
+  async goTo(address = ''): Promise<void> {
+    await this.page.goto(this.site.address + address);
+    await this.page.waitForFunction(() => 'game' in window);
+  }
+
   async close(): Promise<void> {
     await this.browser.close();
-    await this.server.close();
+    await this.site.close();
   }
-}
-
-async function freePort(): Promise<number> {
-  const probe = createNetServer();
-  await new Promise<void>(done => probe.listen(0, done));
-  const { port } = probe.address() as AddressInfo;
-  await new Promise(done => probe.close(done));
-  return port;
 }

@@ -1,0 +1,36 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import type { AddressInfo } from 'node:net';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { build, type PreviewServer, preview } from 'vite';
+
+/** The game as a site of its own, built from the files as they are now. */
+export class Site {
+  private constructor(
+    private readonly folder: string,
+    private readonly server: PreviewServer,
+  ) {}
+
+  static async open(): Promise<Site> {
+    const folder = mkdtempSync(path.join(tmpdir(), 'cinnabar-night-'));
+    const files = { outDir: folder, emptyOutDir: true };
+    await build({ mode: 'test', logLevel: 'warn', build: { ...files, minify: false } });
+    // Players find it in whatever folder its host keeps it.
+    const server = await preview({
+      base: '/any/folder/',
+      build: files,
+      preview: { port: 0, host: '127.0.0.1' },
+      logLevel: 'warn',
+    });
+    return new Site(folder, server);
+  }
+
+  get address(): string {
+    return `http://127.0.0.1:${(this.server.httpServer.address() as AddressInfo).port}/any/folder/`;
+  }
+
+  async close(): Promise<void> {
+    await this.server.close();
+    rmSync(this.folder, { recursive: true, force: true });
+  }
+}
