@@ -37,6 +37,8 @@ export interface Dress {
   pack?: Drawing;
 
   torso: Drawing;
+  /** The same from behind. */
+  back: Drawing;
   arm: Drawing;
   sleeve: Drawing;
   hand: Drawing;

@@ -59,7 +59,7 @@ export function partnerRig(dress: Dress): Rig<HeroControls> {
   const kinds = ['sword', 'spear', 'axe', 'tailsman', 'bell', 'orb'] as const;
   const [sword, spear, axe, tailsman, bell, orb] = kinds.map(plainWeapon);
   const parts: Rig<HeroControls>['parts'] = {
-    torso: part('body', dress.torso),
+    torso: { bone: 'body', show: 'is', pictures: { is: dress.torso, away: dress.back } },
     face: { bone: 'face', show: 'calm', pictures: dress.faces },
     fringe: { bone: 'head', show: 'is', pictures: { is: dress.fringe, away: dress.away } },
     weapon: held('weapon', { sword: sword.held, spear: spear.held, axe: axe.held }),

@@ -3,7 +3,18 @@ import type { Colours, Dress } from './Dress';
 
 type Robe = Pick<
   Dress,
-  'torso' | 'arm' | 'sleeve' | 'hand' | 'skirtBack' | 'skirtFront' | 'skirt' | 'sash' | 'thigh' | 'shin' | 'foot'
+  | 'torso'
+  | 'back'
+  | 'arm'
+  | 'sleeve'
+  | 'hand'
+  | 'skirtBack'
+  | 'skirtFront'
+  | 'skirt'
+  | 'sash'
+  | 'thigh'
+  | 'shin'
+  | 'foot'
 >;
 
 /** The eight signs of the temple's students, worn on the belt: whole lines 1, broken lines 0, from the top. */
@@ -12,6 +23,12 @@ export type Trigram = readonly [0 | 1, 0 | 1, 0 | 1];
 /** The school's robe: wide sleeves, and a skirt open at the side so that the legs can run. */
 export function robe({ robe, trim, thread, lining, sash, trousers, boots }: Colours, sign: Trigram): Robe {
   const hem = (edge: string, below: string) => fill(`${edge} ${below}`, trim[1]) + line(edge, 2.5, thread);
+  const belt = () =>
+    paint('M-40,-8 C-16,0 18,0 44,-10 L46,10 C20,20 -18,20 -42,10Z', sash, {
+      outline: 4.5,
+      size: 0.6,
+      inside: line('M-42,2 C-16,10 18,10 46,0', 2, sash[0], 0.7),
+    });
   return {
     torso: () =>
       paint('M-32,-74 C-18,-84 24,-84 38,-74 C50,-54 46,-22 40,8 L-36,8 C-46,-22 -44,-56 -32,-74Z', robe, {
@@ -23,12 +40,15 @@ export function robe({ robe, trim, thread, lining, sash, trousers, boots }: Colo
           line('M-14,-88 L22,-24 L42,8', 2.5, thread) +
           line('M-31,-88 C-8,-48 16,-16 24,8', 2.5, thread),
       }) +
-      paint('M-40,-8 C-16,0 18,0 44,-10 L46,10 C20,20 -18,20 -42,10Z', sash, {
-        outline: 4.5,
-        size: 0.6,
-        inside: line('M-42,2 C-16,10 18,10 46,0', 2, sash[0], 0.7),
-      }) +
+      belt() +
       place(22, 2, -4, 1, badge(sign)),
+    back: () =>
+      paint('M-32,-74 C-18,-84 24,-84 38,-74 C50,-54 46,-22 40,8 L-36,8 C-46,-22 -44,-56 -32,-74Z', robe, {
+        inside:
+          fill('M-30,-90 H40 V-72 C20,-64 -12,-64 -30,-72Z', trim[1]) +
+          line('M-32,-71 C-12,-63 20,-63 42,-71', 2.5, thread) +
+          line('M4,-60 V4', 3, robe[2], 0.8),
+      }) + belt(),
     skirtBack: () =>
       paint('M-36,-6 L36,-6 C46,16 50,36 48,48 C20,58 -34,58 -58,44 C-48,32 -40,14 -36,-6Z', [
         robe[2],

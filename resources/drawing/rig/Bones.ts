@@ -75,12 +75,16 @@ export class Bones {
     place.scaleY *= y;
   }
 
-  /** Turns a bone whose drawing points up so that it points in a direction of the figure, whatever its parents do. */
+  /**
+   * Turns a bone whose drawing points up so that it points in a direction of the figure, whatever its parents do. Forward
+   * is where the figure faces, also when it has turned round.
+   */
   aim(bone: string, direction: number): void {
     const number = this.number(bone);
     const parent = this.parents[number];
-    const [, , , , parentX, parentY] = this.matrix(parent);
-    const ahead = [parentX + Math.sin(radians(direction)), parentY + Math.cos(radians(direction))];
+    const [a, b, c, d, parentX, parentY] = this.matrix(parent);
+    const forward = Math.sign(a * d - b * c);
+    const ahead = [parentX + forward * Math.sin(radians(direction)), parentY + Math.cos(radians(direction))];
     const [x, y] = this.inside(parent, ahead);
     this.places[number].turn = near(degrees(Math.atan2(y, x)) + 90, 180 - direction);
   }

@@ -105,7 +105,7 @@ export const shout = (from: number, to: number): HeroMotion['show'] => ({
   face: [[0, 'calm'], [from, 'fierce'], [to, 'calm']],
 });
 
-/** Turns on the spot, and the head seen from behind in the middle of each turn. */
+/** Turns on the spot, and head and back seen from behind in the middle of each turn. */
 export const whirl = (from: number, to: number, turns: number): HeroKey[] => [
   [from, { spin: 0 }],
   [to, { spin: 360 * turns }, 'line'],
@@ -116,7 +116,8 @@ export function backs(from: number, to: number, turns: number): HeroMotion['show
     [from + turn * (i + 0.25), 'away'] as const,
     [from + turn * (i + 0.75), 'is'] as const,
   ]);
-  return { fringe: [[0, 'is'], ...seen.flat()] };
+  const track = [[0, 'is'] as const, ...seen.flat()];
+  return { fringe: track, torso: track };
 }
 
 const arms = ['handL', 'handR', 'blade', 'charm', 'grip', 'slide', 'orb'];
