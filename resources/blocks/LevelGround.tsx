@@ -1,10 +1,14 @@
+import { EYE_LEVEL } from '../../src/battle/CameraFollow';
 import { GameLevel } from '../../src/battle/levels/GameLevel';
+import { LightFollow } from '../../src/battle/levels/LightFollow';
 import { Parallax } from '../../src/battle/levels/Parallax';
 import type { Child } from '../../src/engine/jsx-runtime';
+import { Plain } from '../../src/engine/visuals/Plain';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 
-/** Where everybody stands, from the middle of the screen. */
-export const GROUND = -233;
+/** Where everybody stands, in the middle of the road; doors stand behind it. */
+export const GROUND = -EYE_LEVEL;
+const ROADSIDE = GROUND + 42;
 /** The second room begins where the first one ends. */
 const ROOM = 4725;
 /** More scenery than the widest screen shows beyond the ends. */
@@ -35,28 +39,39 @@ const Layer = ({ picture, factor, width, y = 0 }: LayerProps) => (
 interface GroundProps {
   /** Folder of its pictures under `Texture/BG/`. */
   scenery: string;
+  /** Colour of the sky high above the picture, which tall screens show. */
+  zenith: string;
   width: number;
   children?: Child;
 }
 
 /** The night, what stands in it, and the ground; actors come on top of it, then their shots, then numbers. */
-const Ground = ({ scenery, width, children }: GroundProps) => (
+export const Ground = ({ scenery, zenith, width, children }: GroundProps) => (
   <>
+    <node with={[Parallax, { factor: 0 }]}>
+      <Plain color={zenith} y={900} size={[1200, 600]} />
+      <Plain color="#0a0b28" y={-900} size={[1200, 600]} />
+      <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, 1334]} />
+    </node>
     <Layer picture={`Texture/BG/${scenery}/far`} factor={0.2} width={width} />
     <Layer picture={`Texture/BG/${scenery}/middle`} factor={0.6} width={width} />
     <Layer picture={`Texture/BG/${scenery}/near`} factor={1} width={width} />
     {children}
     <node link="elements" />
+    <Sprite link="light" picture="Texture/Game/Battle/night" size={[2600, 2600]} with={LightFollow} />
     <node link="bulletParent" />
     <node link="ui" />
   </>
 );
 
 /** A place of the campaign: two rooms side by side, of which some levels use only the first. */
-export const CampaignMap = ({ scenery, doors }: { scenery: string; doors: readonly number[] }) => (
+export const CampaignMap = ({
+  doors,
+  ...ground
+}: Omit<GroundProps, 'width' | 'children'> & { doors: readonly number[] }) => (
   <node with={GameLevel}>
-    <Ground scenery={scenery} width={2 * ROOM}>
-      {[0, ROOM].map(left => doors.map(x => <Door scenery={scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
+    <Ground {...ground} width={2 * ROOM}>
+      {[0, ROOM].map(left => doors.map(x => <Door scenery={ground.scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
       <node link="nextDoor" x={ROOM - 160} y={GROUND} active={false} />
     </Ground>
     <node link="startPos" x={300} y={GROUND} />
@@ -72,7 +87,7 @@ export const CampaignMap = ({ scenery, doors }: { scenery: string; doors: readon
 
 /** A door that demons step out of; it stands open from then on. */
 const Door = ({ scenery, x, list }: { scenery: string; x: number; list: 1 | 2 }) => (
-  <node x={x} y={GROUND} link={list === 1 ? 'doorList' : 'doorList2'}>
+  <node x={x} y={ROADSIDE} link={list === 1 ? 'doorList' : 'doorList2'}>
     <Sprite picture={`Texture/BG/${scenery}/door`} anchor={[0.5, 0]} />
     <Sprite link={`doorOpenList${list}`} picture={`Texture/BG/${scenery}/door_open`} anchor={[0.5, 0]} active={false} />
   </node>

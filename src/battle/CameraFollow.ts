@@ -11,6 +11,8 @@ import { BattleWorld } from './BattleWorld';
 const PULL = 0.05;
 /** How far it looks ahead to where the demons are. */
 const AHEAD = 150;
+/** How high above the feet of whoever stands on the ground the middle of the picture is. */
+export const EYE_LEVEL = 275;
 /** The screen that everything is made for. */
 const DESIGN: Size = { width: 750, height: 1334 };
 
@@ -32,8 +34,8 @@ export class CameraFollow extends Component {
   target: Node | null = null;
   followEnabled = true;
   lensesPosition = LensesPositionType.Middle;
-  /** From the target to the middle of the picture. The ground belongs into its lower third. */
-  currentOffset: Point = { x: 0, y: 233 };
+  /** From the target to the middle of the picture. */
+  currentOffset: Point = { x: 0, y: EYE_LEVEL };
   /** What the picture must not show more of. */
   leftBoundary = -500;
   rightBoundary = 500;

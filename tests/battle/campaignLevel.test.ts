@@ -7,8 +7,8 @@ import { EnemyAppearType, LensesPositionType } from '../../src/frame/types/battl
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { MonsterElixirDataManager } from '../../src/hub/pending';
 import { GameDataManager } from '../../src/modes/GameDataManager';
+import { MonsterElixirDataManager } from '../../src/modes/MonsterElixirDataManager';
 import { gk_level_map_info } from '../../src/tables/gk_level_map_info';
 import { openArena } from './openArena';
 import type { Dummy } from './standIns';

@@ -28,6 +28,9 @@ const SIGHT = 500;
 /** ... and one this close stands on neither side of him. */
 const ON_THE_SPOT = 10;
 
+/** The light on the hero comes from chest height. */
+const LANTERN = 100;
+
 /**
  * The place of a battle: its ground, its bounds, who fights in it and how many are left. Each kind of battle has a level of
  * its own kind, which knows when it is won and what is written down then.
@@ -89,7 +92,7 @@ export abstract class Level extends Component.links({
     const screen = battleScreen();
     hero.setShieldChangeCallback((shield, maxHp) => screen?.updateShieldProgress(shield, maxHp));
     hero.init(screen?.hpItem ?? null, RoleDataManager.getInstance().GetBattleProperty(true), onReady);
-    this.light?.UpdateItem(hero.node);
+    this.light?.UpdateItem(hero.node, { x: 0, y: LANTERN });
     CameraFollow.instance.setTarget(hero.node);
   }
 
