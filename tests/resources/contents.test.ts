@@ -1,6 +1,7 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { createHeadlessGame } from '../../src/headless';
+import { Packer, type Report } from '../../tools/pack/Packer';
 import { toBeMade, toBeUsed } from './awaited';
 import { existing } from './existing';
 import { namedByCode, wordsInCode } from './namedByCode';
@@ -18,13 +19,19 @@ function unexpected(paths: string[], awaited: Record<string, RegExp>, what: stri
 }
 
 describe('resources', () => {
+  let packed: Report;
   let there: Set<string>;
   let named: Map<string, string>;
 
   beforeAll(async () => {
+    packed = await new Packer(process.cwd()).pack();
     await createHeadlessGame();
     there = existing();
     named = new Map([...namedByTables(await DesignTables.fetch()), ...namedByCode(), ...shownByPrefabs()]);
+  }, 300_000);
+
+  test('every drawing can be drawn, and every text written', () => {
+    expect(packed.faults).toEqual([]);
   });
 
   test('all that tables, code and prefabs name exists', () => {
