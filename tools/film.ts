@@ -9,7 +9,7 @@ import type { ModuleRunner } from './moduleRunner.mjs';
 
 /**
  * Films figures as the game plays them: mixed, mirrored, with their effects. Writes a film (with ffmpeg) and a sheet of stills.
- *   node tools/run.mjs tools/film.ts /tmp/fight \
+ *   node tools/run.mjs tools/film.ts build/sheets/fight \
  *     "Role/Hero/hero_1 x=250 skin=sword run~180*4 attack_sword_1_1+Role/Hero/effect/sword:attack1 idle" \
  *     "Role/Enemy/d12 x=620 left idle*2 attack idle"
  */

@@ -8,7 +8,7 @@ import type { ModuleRunner } from './moduleRunner.mjs';
 
 /**
  * Shows a figure's animation as a contact sheet: even steps, hits in red; below, everything over each other on its way.
- *   node tools/run.mjs tools/sheet.ts Role/Hero/hero_1 run --skin sword --speed 180 --out /tmp
+ *   node tools/run.mjs tools/sheet.ts Role/Hero/hero_1 run --skin sword --speed 180
  */
 const usage = `Usage: node tools/run.mjs tools/sheet.ts <figure below resources/spine> [animation...]
   --skin <name>            what it wears

@@ -19,9 +19,12 @@ const keys: Record<WeaponKind, Partial<Record<Element, number>>> = {
 /** What is small in the hand is drawn large for its icon. */
 const sizes: Record<WeaponKind, number> = { sword: 1, spear: 1, axe: 1, tailsman: 0.6, bell: 0.72, orb: 0.72 };
 
-/** Where the weapon of one kind and element shows. */
+/** How a weapon hangs across the back: a sword hilt up, everything with a head of its own head up. */
+const onBack = { sword: [-92, -2, 122], spear: [16, 26, -54], axe: [10, 24, -62] } as const;
+
 export interface HeldWeapon {
   held: Drawing;
+  sheathed: Drawing;
   /** A bell while it rings. */
   ringing: Drawing;
 }
@@ -30,11 +33,16 @@ export function heldWeapon(kind: WeaponKind, element: Element, quality: number):
   const key = keys[kind][element];
   if (!key) throw new Error(`There is no ${kind} of ${element}`);
   const held = () => place(0, 0, 0, sizes[kind], weapons[key].draw(quality));
+  const [x, y, turn] = onBack[kind as keyof typeof onBack] ?? [0, 0, 0];
   const [bright, full] = elementLight[element];
   const rings =
     line('M-46,26C-56,44 -52,66 -38,80M46,26C56,44 52,66 38,80', 5, bright, 0.9) +
     line('M-62,16C-78,44 -72,76 -52,96M62,16C78,44 72,76 52,96', 4, full, 0.7);
-  return { held, ringing: () => glow(0, 40, 84, full, 0.7) + held() + rings };
+  return {
+    held,
+    sheathed: () => place(x, y, turn, 1, held()),
+    ringing: () => glow(0, 40, 84, full, 0.7) + held() + rings,
+  };
 }
 
 /** What the hero holds of a kind when he has nothing better. */

@@ -21,7 +21,7 @@ export const heroBody: Omit<Rig<HeroControls>, 'parts' | 'order'> = {
     crestBack: ['head', -26, -146],
     crestFront: ['head', 34, -146],
     pack: ['body', -34, -58],
-    back: ['body', 14, -88],
+    back: ['body', 0, -40],
     charm: ['hand_r', 2, 4],
     skirtBack: ['bone2', 0, 0],
     skirt: ['bone2', -10, 0],
@@ -31,7 +31,6 @@ export const heroBody: Omit<Rig<HeroControls>, 'parts' | 'order'> = {
   controls: heroControls,
   solve(bones, c) {
     body.solve(bones, c);
-    bones.turn('back', -160);
     bones.turn('tail1', c.hair);
     bones.turn('tail2', c.hair * 0.4);
     bones.aim('charm', c.charm);

@@ -14,11 +14,12 @@ const qualities = [1, 2, 3, 4, 5, 6, 7, 8];
 export function weaponSet(kind: WeaponKind, element: Element): Figure {
   const name = `${kind}_${element}`;
   const held = (quality: number) => heldWeapon(kind, element, quality).held;
+  const sheathed = (quality: number) => heldWeapon(kind, element, quality).sheathed;
   const ringing = (quality: number) => heldWeapon(kind, element, quality).ringing;
   const slots: Record<WeaponKind, Record<string, [name: string, (quality: number) => Drawing]>> = {
-    sword: { weapon: [name, held], weapon_back: [`${name}_back`, held] },
-    spear: { weapon: [name, held], weapon_back: [`${name}_back`, held] },
-    axe: { weapon: [name, held], weapon_back: [`${name}_back`, held] },
+    sword: { weapon: [name, held], weapon_back: [`${name}_back`, sheathed] },
+    spear: { weapon: [name, held], weapon_back: [`${name}_back`, sheathed] },
+    axe: { weapon: [name, held], weapon_back: [`${name}_back`, sheathed] },
     tailsman: { weapon_tailsman_l: [`weapon_${name}_l`, held], weapon_tailsman_r: [`weapon_${name}_r`, held] },
     bell: { weapon_bell: [name, held], weapon_bell_cast: [`${name}_cast`, ringing] },
     orb: { weapon_orb: [`weapon_${name}`, held] },
