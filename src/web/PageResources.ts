@@ -54,9 +54,13 @@ export class PageResources implements ResourceSource {
     if (missing.length > 0) return allOf(missing);
   }
 
-  /** After the graphics card has lost everything. */
+  /** After the graphics card has forgotten everything. */
   bringAgain(): void {
-    for (const sheet of this.sheets.values()) sheet.unload();
+    for (const sheet of this.sheets.values()) {
+      if (!sheet.isThere) continue;
+      sheet.unload();
+      sheet.need();
+    }
   }
 
   private missing(path: string): Promise<void>[] {

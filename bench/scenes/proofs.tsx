@@ -1,0 +1,55 @@
+import { Button } from '../../src/engine/controls/Button';
+import { EditBox } from '../../src/engine/controls/EditBox';
+import { Label } from '../../src/engine/visuals/Label';
+import { Mask } from '../../src/engine/visuals/Mask';
+import { Plain } from '../../src/engine/visuals/Plain';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+
+const green = '#30a060';
+const blue = '#3060c0';
+const box = [100, 100] as const;
+
+/** Places whose colours and touches a test knows beforehand. */
+export default () => (
+  <node size={[750, 1334]}>
+    <Plain name="plain" color={green} size={box} x={-300} y={500} />
+    <Plain name="grey" color={green} size={box} x={-180} y={500} grey />
+    <node opacity={128} x={-60} y={500}>
+      <Plain color="#000000" size={box} />
+      <node opacity={128}>
+        <Plain name="quarter" color="#ffffff" size={box} />
+      </node>
+    </node>
+    <node x={60} y={500}>
+      <Plain name="front" color={green} size={box} priority={2} />
+      <Plain color={blue} size={box} priority={1} />
+    </node>
+    <node x={250} y={500} scale={[-2, 1]}>
+      <Plain name="mirrored" color={green} size={[40, 100]} x={-25} />
+      <Plain color={blue} size={[40, 100]} x={25} />
+    </node>
+    <Mask x={-300} y={380} size={[60, 60]}>
+      <Plain color={green} size={box} />
+      <node name="uncovered" x={20} />
+      <node name="cut" x={40} />
+    </Mask>
+    <Sprite
+      picture="Texture/Common/kit/bar_green"
+      x={-60}
+      y={380}
+      size={[200, 60]}
+      fill={{ direction: 'right', start: 0, range: 0.5 }}
+    >
+      <node name="full" x={-40} />
+      <node name="empty" x={40} />
+    </Sprite>
+    <Button name="button" y={200} size={[300, 100]}>
+      <Plain color={blue} size={[300, 100]} />
+      <Label name="pressed" text="0" />
+    </Button>
+    <EditBox name="field" y={0} size={[400, 80]} with={[Plain, { color: '#2a1a52' }]}>
+      <Label link="words" />
+      <Label link="hint" text="Your name" />
+    </EditBox>
+  </node>
+);

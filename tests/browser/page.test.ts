@@ -1,0 +1,139 @@
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { Arena, COMPARED } from '../../bench/arena/Arena';
+import buildArena from '../../bench/scenes/arena';
+import { STEP } from '../../src/engine/Engine';
+import type { Label } from '../../src/engine/visuals/Label';
+import { createHeadlessGame } from '../../src/headless';
+import { type OpenGame, openGame } from './openGame';
+
+let game: OpenGame;
+beforeAll(async () => {
+  game = await openGame({ show: 'proofs' });
+}, 60_000);
+afterAll(() => game.close());
+
+/** The colours in the middle of nodes, as "#rrggbb". */
+async function colours(names: string[]): Promise<string[]> {
+  const picture = await loadImage(await game.screenshot());
+  const canvas = createCanvas(picture.width, picture.height).getContext('2d');
+  canvas.drawImage(picture, 0, 0);
+  const places = await game.inPage((game, names) => names.map(name => game.bench.placeOf(name)), names);
+  const density = picture.width / game.page.viewportSize()!.width;
+  return places.map(({ x, y }) => {
+    const [red, green, blue] = canvas.getImageData(x * density, y * density, 1, 1).data;
+    return `#${((red << 16) | (green << 8) | blue).toString(16).padStart(6, '0')}`;
+  });
+}
+
+test('colours, grey, opacity, order, mirrors, masks and bars look as the tree says', async () => {
+  const names = ['plain', 'grey', 'quarter', 'front', 'mirrored', 'uncovered', 'cut', 'empty'];
+  const seen = Object.fromEntries((await colours(names)).map((colour, i) => [names[i], colour]));
+  const [plain, night] = ['#30a060', '#0b0e36'];
+  // Grey keeps the lightness of a colour and a breath of blue; white at half of a half lies over black at a half.
+  expect(seen).toEqual({
+    plain,
+    grey: '#646370',
+    quarter: '#444554',
+    front: plain,
+    mirrored: plain,
+    uncovered: plain,
+    cut: night,
+    empty: night,
+  });
+});
+
+test('fingers press, words are typed, and another window shape moves nothing out of reach', async () => {
+  const { page } = game;
+  await game.inPage(game => {
+    const label = game.find('pressed')!.getComponent('Label') as Label;
+    game
+      .find('button')!
+      .getComponent('Button')
+      .onClick(() => (label.text = Number(label.text) + 1));
+  });
+  const pressed = () => game.inPage(game => game.texts(game.find('button')!));
+  await game.tap('button');
+  await page.setViewportSize({ width: 500, height: 500 });
+  await page.waitForFunction(() => innerHeight === 500);
+  const size = await game.inPage(game => game.root.size);
+  expect(size.height).toBeCloseTo(1334);
+  expect(size.width).toBeCloseTo(1000.5);
+  await game.tap('button');
+  expect(await pressed()).toEqual(['2']);
+
+  await game.tap('field');
+  await page.keyboard.type('Little Taoist');
+  await page.keyboard.press('Enter');
+  expect(await game.inPage(game => game.find('field')!.getComponent('EditBox').text)).toBe('Little Taoist');
+  await page.setViewportSize({ width: 375, height: 667 });
+});
+
+test('a graphics card that forgets everything is told again', async () => {
+  const names = ['plain', 'full'];
+  const before = await colours(names);
+  await game.inPage(async () => {
+    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+    const card = gl.getExtension('WEBGL_lose_context')!;
+    card.loseContext();
+    await new Promise(done => setTimeout(done, 100));
+    card.restoreContext();
+    await new Promise(done => setTimeout(done, 100));
+  });
+  expect(await colours(names)).toEqual(before);
+});
+
+test('a full device refuses one record and keeps the others', async () => {
+  const kept = await game.inPage(({ services: { storage } }) => {
+    storage.set('gold', 128);
+    const large = 'x'.repeat(400_000);
+    let written = 0;
+    while (storage.set(`large${written}`, large)) written++;
+    const refused = storage.set('gold', large);
+    const gold = storage.get('gold');
+    const after = storage.set('gold', 129);
+    localStorage.clear();
+    return { isFull: written > 0, refused, gold, after };
+  });
+  expect(kept).toEqual({ isFull: true, refused: false, gold: '128', after: true });
+});
+
+test('a video gives its reward at its end, not before, and none without a network', async () => {
+  const { page } = game;
+  const answers = () => page.evaluate(() => (window as any).answers.splice(0));
+  const play = () => game.inPage(({ services: { host } }) => host.send('showAd', 'task_box_award'));
+  await game.inPage(({ services: { host } }) => {
+    const heard: string[] = ((window as any).answers = []);
+    host.listen(answer => heard.push(answer));
+  });
+  await play();
+  await page.click('.shadow-play button');
+  expect(await answers()).toEqual(['AdShowSuccess', 'AdClosed']);
+  await play();
+  await page.waitForSelector('.shadow-play.over');
+  await page.click('.shadow-play button');
+  expect(await answers()).toEqual(['AdShowSuccess', 'AdRewarded', 'AdClosed']);
+  await page.context().setOffline(true);
+  await play();
+  await page.waitForFunction(() => (window as any).answers.length > 0);
+  expect(await answers()).toEqual(['AdShowFailed']);
+  await page.context().setOffline(false);
+});
+
+test('the same battle goes the same way in the page, and twice without one', async () => {
+  const fight = async () => {
+    const headless = await createHeadlessGame();
+    const arena = headless.root.add(buildArena()).getComponent(Arena)!;
+    await headless.run(COMPARED * STEP);
+    return arena.digest;
+  };
+  const digest = await fight();
+  expect(await fight()).toBe(digest);
+  await game.goTo('?show=arena');
+  const inPage = await game.inPage(async game => {
+    const arena = game.find('arena')!.getComponent('Arena');
+    while (!arena.digest) await game.run(1);
+    return arena.digest;
+  });
+  expect(inPage).toBe(digest);
+});
