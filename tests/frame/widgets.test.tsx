@@ -7,6 +7,7 @@ import { CenterLayout } from '../../src/frame/widgets/CenterLayout';
 import { ComboBox } from '../../src/frame/widgets/ComboBox';
 import { ComboBoxItem } from '../../src/frame/widgets/ComboBoxItem';
 import { Finger } from '../../src/frame/widgets/Finger';
+import { Merchant } from '../../src/frame/widgets/Merchant';
 import { ScrollList } from '../../src/frame/widgets/ScrollList';
 import { ScrollListItem } from '../../src/frame/widgets/ScrollListItem';
 import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
@@ -149,4 +150,55 @@ it('points at something and goes away', () => {
   expect(hand.node.active).toBe(true);
   game.pass(0.2);
   expect(hand.node.active).toBe(false);
+});
+
+describe('a speech bubble', () => {
+  const dialogue = Object.fromEntries(
+    [
+      { Des: 'anybody', Type: 1, Music: '', RoleType: ['0'] },
+      { Des: 'ox 1', Type: 1, Music: 'moo', RoleType: ['b1'] },
+      { Des: 'ox 2', Type: 1, Music: 'moo', RoleType: ['b1'] },
+      { Des: 'shop', Type: 3, Music: '', RoleType: ['0'] },
+    ].map((row, i) => [i + 1, row]),
+  );
+  let bubble: Merchant;
+  const said = () => (bubble.dialogueBg.active ? bubble.dialogueText.text : null);
+
+  beforeEach(() => {
+    game = startHeadless({ tables: { dialogue } });
+    const node = show(
+      <Merchant>
+        <node link="dialogueBg" size={[260, 10]}>
+          <Label link="dialogueText" />
+        </node>
+      </Merchant>,
+    );
+    bubble = node.getComponent(Merchant)!;
+  });
+
+  it('says the lines of one speaker, one after another, and speaks them', () => {
+    expect(said()).toBe(null);
+    bubble.updateRoleAndType(1, 'b1');
+    game.pass(0.4);
+    expect(said()).toMatch(/^ox?$/);
+    game.pass(1);
+    const first = said();
+    expect([first, game.speakers.heard]).toEqual([expect.stringMatching(/^ox [12]$/), ['audios/sfx/moo']]);
+    game.pass(6);
+    expect(said()).toBe(null);
+    game.pass(3);
+    expect([said(), said() === first]).toEqual([expect.stringMatching(/^ox [12]$/), false]);
+  });
+
+  it('ends when it was told how often, and has nothing to say for strangers', () => {
+    let closed = 0;
+    bubble.setCount(1);
+    bubble.setActive(() => closed++);
+    bubble.updateRoleAndType(3);
+    game.pass(20);
+    expect([said(), closed]).toEqual([null, 1]);
+    bubble.updateRoleAndType(3, 'b9');
+    game.pass(1);
+    expect(said()).toBe(null);
+  });
 });

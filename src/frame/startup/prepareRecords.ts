@@ -1,26 +1,36 @@
 import { GemDataManager } from '../../hero/GemDataManager';
 import { RoleDataManager } from '../../hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { HistoryDataManager } from '../../hub/HistoryDataManager';
 import { OptionsDataManager } from '../../hub/OptionsDataManager';
 import { PropDataManager } from '../../hub/PropDataManager';
+import { ChasmDataManager } from '../../modes/ChasmDataManager';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
 import { SweepBoxDataManager } from '../../modes/SweepBoxDataManager';
+import { TownTowerDataManager } from '../../modes/TownTowerDataManager';
 import { PetDataManager } from '../../pets/PetDataManager';
+import { PetEggDataManager } from '../../pets/PetEggDataManager';
 import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
 import { vell } from '../vell';
 
-/** What the records need before the first screen, in this order: old forms, gaps, new days and weeks. */
+/** What the records need before the first screen, in this order: old forms and gaps, then new days and weeks. */
 const STEPS: readonly (() => void)[] = [
   () => RoleDataManager.getInstance().ConvertLevelGrowthFormat(),
   () => PropDataManager.getInstance().RefreshProp(),
   () => RoleSkinDataManager.getInstance().RefreshDefaultSkin(),
   () => RoleEquipDataManager.getInstance().DefaultEquipWeapon(),
   () => SweepBoxDataManager.getInstance().UpdateOutGetBox(),
+  () => PetEggDataManager.getInstance().IsNextTime(),
   () => PetDataManager.getInstance().IsNextTime(),
+  () => ChasmDataManager.getInstance().IsNextTime(),
+  () => TownTowerDataManager.getInstance().IsNextTime(),
   () => SweepBoxDataManager.getInstance().IsNextTime(),
   () => LevelSelectionDataManager.getInstance().IsNextTime(),
   () => GemDataManager.getInstance().PlaceGemToGemList(),
+  () => MonsterElixirDataManager.getInstance().IsNextTime(),
   () => OptionsDataManager.getInstance().apply(),
+  () => HistoryDataManager.getInstance().IsNextTime(),
 ];
 
 export function prepareRecords(): void {

@@ -1,5 +1,4 @@
 import { RoleDataManager } from '../../hero/RoleDataManager';
-import { HistoryDataManager } from '../../hub/HistoryDataManager';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
 import { VIPPrivilegeDataManager } from '../../hub/pending';
 import { DesignTables } from '../DesignTables';
@@ -43,7 +42,6 @@ export async function startUp(): Promise<void> {
   const player = PlayerDataManager.getInstance();
   if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
   prepareRecords();
-  HistoryDataManager.getInstance().IsNextTime();
 
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);

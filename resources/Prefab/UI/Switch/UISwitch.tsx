@@ -20,7 +20,7 @@ const Wing = ({ link, mirrored = false }: { link: string; mirrored?: boolean }) 
         y={60}
         scale={[mirrored ? -1 : 1, 1]}
       />
-      <Sprite link={mirrored ? 'rightScratch' : 'leftScratch'} picture={`${art}scratch`} x={-200} y={330} />
+      <Sprite link={mirrored ? 'rightScratch' : 'leftScratch'} picture={`${art}scratch`} x={-210} y={330} angle={24} />
     </node>
   </node>
 );
@@ -32,10 +32,10 @@ export default () => (
     <Sprite link="light" picture="Texture/Common/kit/rays" size={[900, 900]} tint={0xffb060} />
     <Sprite link="light2" picture="Texture/Common/kit/glow" size={[300, 1500]} tint={0xff9a4a} />
     <Sprite link="light3" picture="Texture/Common/kit/glow" size={[900, 900]} tint={0xffe9b0} />
-    <node link="leftHandPos" x={-10} y={-420} />
-    <node link="rightHandPos" x={10} y={-420} />
-    <node link="leftHandEndPos" x={-34} y={-210} />
-    <node link="rightHandEndPos" x={34} y={-240} />
+    <node link="leftHandPos" x={-20} y={-420} />
+    <node link="rightHandPos" x={20} y={-420} />
+    <node link="leftHandEndPos" x={-96} y={-236} />
+    <node link="rightHandEndPos" x={96} y={-236} />
     <Sprite link="leftHand" picture={`${art}hand`} />
     <Sprite link="rightHand" picture={`${art}hand`} scale={[-1, 1]} />
   </Screen>
