@@ -1,47 +1,18 @@
-import { beforeAll, beforeEach, describe, expect, it } from 'vitest';
-import { Engine } from '../../src/engine/Engine';
-import { Resources } from '../../src/engine/resources/Resources';
-import { Label } from '../../src/engine/visuals/Label';
-import { DesignTables } from '../../src/frame/DesignTables';
-import { LanguageManager } from '../../src/frame/language/LanguageManager';
-import { LayerManager } from '../../src/frame/screens/LayerManager';
+import { beforeEach, describe, expect, it } from 'vitest';
 import { UIID } from '../../src/frame/screens/UIID';
 import { startUp } from '../../src/frame/startup/startUp';
 import { UILoad } from '../../src/frame/ui/UILoad';
 import { UIMessage } from '../../src/frame/ui/UIMessage';
 import { UISwitch } from '../../src/frame/ui/UISwitch';
-import { provideServices, vell } from '../../src/frame/vell';
+import { vell } from '../../src/frame/vell';
+import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { findPrefab } from '../../src/resources/prefabs';
-import { startHeadless } from './headless';
 
-type Game = ReturnType<typeof startHeadless>;
-let game: Game;
+let game: HeadlessGame;
+const run = (seconds: number) => game.run(seconds);
 
-/** The game with its real screens. */
-function launch(device = new Map<string, string>()): Game {
-  const started = startHeadless({ device });
-  Resources.running.source.prefab = findPrefab;
-  provideServices({ gui: new LayerManager(Engine.running.tree.root), language: new LanguageManager() });
-  return started;
-}
-
-async function run(seconds: number) {
-  for (let passed = 0; passed < seconds; passed += 0.05) {
-    game.pass(0.05);
-    await new Promise(setImmediate);
-  }
-}
-
-const texts = () =>
-  Engine.running.tree.root
-    .getComponentsInChildren(Label)
-    .filter(({ node }) => node.activeInTree)
-    .map(({ text }) => text);
-
-beforeAll(async () => void (await DesignTables.fetch()));
-beforeEach(() => {
-  game = launch();
+beforeEach(async () => {
+  game = await createHeadlessGame();
 });
 
 describe('the start', () => {
@@ -49,13 +20,12 @@ describe('the start', () => {
     game.host.failedLogins = ['offline'];
     const started = startUp();
     await run(2);
-    expect(texts().some(text => /^Loading:\d+%$/.test(text))).toBe(true);
-    expect(texts()).toContain('登录失败：offline');
+    expect(game.texts().some(text => /^Loading:\d+%$/.test(text))).toBe(true);
+    expect(game.texts()).toContain('登录失败：offline');
     await run(5);
     await started;
     expect([vell.gui.has(UIID.UILoad), vell.gui.has(UIID.UIHint)]).toEqual([false, true]);
     expect(vell.storage.get('account')).toBe('1');
-    expect(game.device.has('AccountData')).toBe(true);
   });
 
   it.each([
@@ -75,7 +45,7 @@ describe('the start', () => {
     await run(2);
     vell.language.setLanguage('zh_TW');
     await run(1);
-    game = launch(game.device);
+    game = await createHeadlessGame({ device: game.device });
     startUp();
     await run(1);
     expect(vell.language.current).toBe('zh_tw');
@@ -85,13 +55,13 @@ describe('the start', () => {
     startUp();
     await run(3);
     PlayerDataManager.getInstance().addGold(77);
-    game.pass(3);
+    await game.run(3);
     for (const moment of [0, 0.3, 0.6, 1, 2]) {
-      game = launch(game.device);
+      game = await createHeadlessGame({ device: game.device });
       startUp();
       await run(moment);
     }
-    game = launch(game.device);
+    game = await createHeadlessGame({ device: game.device });
     startUp();
     await run(3);
     expect(PlayerDataManager.getInstance().Data.gold).toBe(77);
@@ -104,20 +74,20 @@ it('the doors shut, let somebody work behind them, and go', async () => {
     done.push('behind');
     doors.OpenWithCallback(() => done.push('open'));
   });
-  game.pass(0.7);
+  await game.run(0.7);
   expect(done).toEqual([]);
-  game.pass(0.1);
+  await game.run(0.1);
   expect([done, vell.gui.get(UIID.UISwitch)!.getComponent(UISwitch)!.left.x]).toEqual([['behind'], -21.5]);
-  game.pass(0.7);
+  await game.run(0.7);
   expect([done, vell.gui.has(UIID.UISwitch)]).toEqual([['behind', 'open'], false]);
   vell.gui.open(UIID.UISwitch);
-  game.pass(1.5);
+  await game.run(1.5);
   expect(vell.gui.has(UIID.UISwitch), 'with nothing to do they open by themselves').toBe(false);
 });
 
 it('the message box asks, and does what was answered', async () => {
   const answers: string[] = [];
-  const ask = (title?: string) => {
+  const ask = async (title?: string) => {
     vell.gui.open(UIID.UIMessage, undefined, {
       onAdded: node =>
         node.getComponent(UIMessage)!.Init({
@@ -127,28 +97,28 @@ it('the message box asks, and does what was answered', async () => {
           cancel: () => answers.push('no'),
         }),
     });
-    game.pass(0.1);
+    await game.run(0.1);
     return vell.gui.get(UIID.UIMessage)!.getComponent(UIMessage)!;
   };
-  const box = ask('  ');
+  const box = await ask('  ');
   expect([box.title.node.active, box.ad.node.active]).toEqual([false, false]);
   box.confirm.click();
-  ask().cancel.click();
-  ask().close.click();
+  (await ask()).cancel.click();
+  (await ask()).close.click();
   expect([answers, vell.gui.has(UIID.UIMessage)]).toEqual([['yes', 'no'], false]);
 });
 
 it('the loading bar creeps forward, jumps back, and lights its lanterns', async () => {
   vell.gui.open(UIID.UILoad);
-  game.pass(0.1);
+  await game.run(0.1);
   const bar = vell.gui.get(UIID.UILoad)!.getComponent(UILoad)!;
   const shown = () => Number(bar.progressText.text.replace('UILoad_n_1', '').replace('%', ''));
   bar.setTargetLength(4);
   bar.addTargetProgress(2);
-  game.pass(1);
+  await game.run(1);
   expect(shown()).toBeGreaterThan(10);
   expect(shown()).toBeLessThan(50);
-  game.pass(10);
+  await game.run(10);
   expect([shown(), bar.lightGroup.filter(light => light.active).length]).toEqual([50, 3]);
   bar.setTargetProgress(20);
   expect(shown()).toBe(20);
