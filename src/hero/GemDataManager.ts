@@ -135,8 +135,7 @@ export class GemDataManager extends DataManagerBase<GemData> {
   }
 
   private refreshBadges(): void {
-    RedPointManager.instance.updateRedPointEvent(RedPointType.GemSynthesis);
-    RedPointManager.instance.updateRedPointEvent(RedPointType.Role);
+    RedPointManager.instance.updateRedPointEvent(RedPointType.GemSynthesis, RedPointType.Role);
   }
 }
 

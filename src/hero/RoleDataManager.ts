@@ -258,7 +258,6 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
 
   private changed(): void {
     this.Save();
-    RedPointManager.instance.updateRedPointEvent(RedPointType.RoleLevelUp);
-    RedPointManager.instance.updateRedPointEvent(RedPointType.Role);
+    RedPointManager.instance.updateRedPointEvent(RedPointType.RoleLevelUp, RedPointType.Role);
   }
 }

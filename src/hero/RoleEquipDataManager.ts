@@ -424,8 +424,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
   private equipChanged(): void {
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
-    RedPointManager.instance.updateRedPointEvent(Equip);
-    RedPointManager.instance.updateRedPointEvent(Role);
+    RedPointManager.instance.updateRedPointEvent(Equip, Role);
   }
 
   private strengthChanged(): void {
@@ -436,8 +435,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
 
   private weaponsCounted(): void {
     this.Save();
-    RedPointManager.instance.updateRedPointEvent(WeaponSynthesis);
-    RedPointManager.instance.updateRedPointEvent(Role);
+    RedPointManager.instance.updateRedPointEvent(WeaponSynthesis, Role);
   }
 
   private wornWeaponsChanged(): void {

@@ -58,9 +58,8 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
     if (this.isReceivedReward(id)) return;
     this.Data.receivedRewards.push(Number(id));
     this.Save();
-    for (const badge of [RedPointType.Adventure, RedPointType.AdventureStart, RedPointType.PassPreview]) {
-      RedPointManager.instance.updateRedPointEvent(badge);
-    }
+    const { Adventure, AdventureStart, PassPreview } = RedPointType;
+    RedPointManager.instance.updateRedPointEvent(Adventure, AdventureStart, PassPreview);
   }
 
   isCanReceiveReward(row: lock_t_info): boolean {

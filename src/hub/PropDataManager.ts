@@ -50,7 +50,7 @@ export class PropDataManager extends DataManagerBase<PropData> {
     if (stack) stack.count += item.count;
     else this.Data.propList.push(item);
     if (item.id === SHOVEL) TreasureHuntDataManager.getInstance().RefreshIsRecoverShovel();
-    for (const badge of BADGES[item.id] ?? []) RedPointManager.instance.updateRedPointEvent(badge);
+    RedPointManager.instance.updateRedPointEvent(...(BADGES[item.id] ?? []));
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_PropChange);
     return true;

@@ -2,21 +2,21 @@ import { RedPointType } from '../frame/types/RedPointType';
 import { GemDataManager } from '../hero/GemDataManager';
 import { RoleDataManager } from '../hero/RoleDataManager';
 import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
+import { ChasmDataManager } from '../modes/ChasmDataManager';
 import { LevelSelectionDataManager } from '../modes/LevelSelectionDataManager';
 import { SweepBoxDataManager } from '../modes/SweepBoxDataManager';
+import { TownTowerDataManager } from '../modes/TownTowerDataManager';
+import { PetEggDataManager } from '../pets/PetEggDataManager';
 import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 import {
-  ChasmDataManager,
   CollectionDataManager,
-  PetEggDataManager,
   PhysicalPowerDataManager,
   ShoppingMallDataManager,
   SignDataManager,
   TaskDataManager,
-  TownTowerDataManager,
   TreasureHuntDataManager,
   VIPPrivilegeDataManager,
 } from './pending';

@@ -3,12 +3,13 @@ import { BoxType, GameItemType } from '../frame/types/GameItemType';
 import { GemDataManager } from '../hero/GemDataManager';
 import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
 import { SweepBoxDataManager } from '../modes/SweepBoxDataManager';
+import { TownTowerDataManager } from '../modes/TownTowerDataManager';
 import { PetDataManager } from '../pets/PetDataManager';
 import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
 import { PropDataManager } from './PropDataManager';
-import { PhysicalPowerDataManager, TaskDataManager, TownTowerDataManager } from './pending';
+import { PhysicalPowerDataManager, TaskDataManager } from './pending';
 
 /** Takes an item in. Answering false says that nothing could be granted. */
 type Take = (item: GameItemData) => unknown;

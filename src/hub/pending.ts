@@ -10,19 +10,6 @@ import type { VIPPrivilegeEffect, VIPPrivilegeType } from '../frame/types/VIPPri
 const manager = <Members extends object>(members: Members) => ({ getInstance: () => members });
 const no = () => false;
 
-export const ChasmDataManager = manager({ isShowRedPoint: no });
-export const TownTowerDataManager = manager({
-  AddTownTowerCurrency(_amount: number) {},
-  IsShowChallengeTicketRedPoint: no,
-});
-export const MonsterElixirDataManager = manager({
-  Data: { attackIncrease: 0, defenseIncrease: 0, hpIncrease: 0, dailyMonsterElixirDropCount: 0 },
-  AddDailyMonsterElixirDropCount() {},
-});
-export const OpenMultiplierSpeedDataManager = manager({ StopSpeedTimeAccumulation() {} });
-
-export const PetEggDataManager = manager({ isShowRedPoint: no });
-
 export const TaskDataManager = manager({
   AddTaskDayProgress(_type: TaskType, _amount = 1) {},
   AddTaskWeekProgress(_type: TaskType, _amount = 1) {},

@@ -5,6 +5,7 @@ import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { GameItemManager } from '../../src/hub/GameItemManager';
+import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 
@@ -113,6 +114,38 @@ describe('makers', () => {
     startHeadless({ tables, chance: [0.99] });
     const { weaponData, count } = items().GetWeaponOrMagicByQuality(3);
     expect([weaponData!.WeaponCategory, count]).toEqual([1, 0]);
+  });
+
+  describe('give for a spell chest', () => {
+    const spells = () => RoleTaoistMagicDataManager.getInstance();
+    const learn = (quality: number) => {
+      const spell = spells().GenerateBaseTaoistMagicById(1)!;
+      spell.quality = quality;
+      spells().AddTaoistMagic(spell);
+    };
+    const material = GameItemData.of(GameItemType.TaoistMagicAdvancementMaterial, 1, 1, 4);
+
+    it('nothing while the hero knows no spell, although the campaign has opened one', () => {
+      expect(items().GetTaoistMagicByQuality(5, [])).toBe(null);
+    });
+
+    it.each([
+      ['what the spell needs next', 3, 5, [], material],
+      ['fragments when that is promised', 3, 5, [material], GameItemData.of(GameItemType.TaoistMagicFragment, 1, 5, 3)],
+      ['fragments when the spell is as good', 5, 5, [], GameItemData.of(GameItemType.TaoistMagicFragment, 1, 5, 5)],
+    ])('%s', (_, owned, drawn, sofar, expected) => {
+      learn(owned);
+      const reward = items().GetTaoistMagicByQuality(drawn, sofar)!;
+      const worth = Object.values(tables.daoism_id).find(row => row.Type === 1 && row.Type_n !== 0)!.Type_n as number;
+      const count = expected === material ? 1 : expected.count * worth;
+      expect(reward).toEqual({ ...expected, count });
+    });
+  });
+
+  it('give fragments of a pet that the player has', () => {
+    items().AddGameItem(items().GetPetById(2)!);
+    const { Chip_ID, Chip, Type } = tables.pet_tj[2] as Record<string, number>;
+    expect(items().GetPetById(2)).toEqual(GameItemData.of(Prop, Chip_ID, Chip, Type));
   });
 
   it('make gems of any kind but those left out', () => {

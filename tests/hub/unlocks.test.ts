@@ -3,6 +3,8 @@ import { FunctionType } from '../../src/frame/types/FunctionType';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../../src/hub/LevelAdvanceNoticeDataManager';
+import { GameDataManager } from '../../src/modes/GameDataManager';
+import { PetDataManager } from '../../src/pets/PetDataManager';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 
@@ -48,4 +50,13 @@ it('features that have opened are announced once, one after the other', () => {
   game = game.restart();
   next();
   expect(announced).toEqual([FunctionType.SignIn, FunctionType.Task, FunctionType.OnlineBox]);
+});
+
+it('the first pet is announced until it has arrived, and given once', () => {
+  GameDataManager.getInstance().JumpLevel(16);
+  for (let feature = FunctionType.Store; feature <= FunctionType.Pet; feature++) unlocks().addShownUnlockHint(feature);
+  expect(unlocks().refreshUnlockFunctionHints()).toBe(true);
+  expect([unlocks().giveFirstPet(() => {}), unlocks().giveFirstPet(() => {})]).toEqual([true, false]);
+  expect(unlocks().refreshUnlockFunctionHints()).toBe(false);
+  expect(PetDataManager.getInstance().Data.goFightPetId).toBe(2);
 });
