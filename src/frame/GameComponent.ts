@@ -3,7 +3,7 @@ import type { GameEvent } from './types/GameEvent';
 import { vell } from './vell';
 
 /** The base of screens and widgets that listen to what happens in the game. */
-export abstract class GameComponent extends Component {
+export class GameComponent extends Component {
   private readonly heard = new Map<GameEvent, (event: string, argument?: any) => void>();
 
   /**

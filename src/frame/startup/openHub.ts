@@ -2,6 +2,9 @@ import { UIID } from '../screens/UIID';
 import type { UISwitch } from '../ui/UISwitch';
 import { vell } from '../vell';
 
+/** Seconds until the next try when the hub could not be loaded. */
+const AGAIN = 3;
+
 /** Shuts the doors over the screen that is there, and opens them onto the hub. */
 export function openHub(behindTheDoors: () => void): void {
   vell.gui.open(UIID.UIMainPanel, undefined, {
@@ -12,6 +15,10 @@ export function openHub(behindTheDoors: () => void): void {
         doors.Open();
         behindTheDoors();
       });
+    },
+    onLoadFailure() {
+      vell.gui.toast(vell.language.getLangByID('UIHint_t_2'));
+      vell.timer.scheduleOnce(() => openHub(behindTheDoors), AGAIN, 'real');
     },
   });
 }
