@@ -2,6 +2,7 @@ import { Component } from '../engine/Component';
 import type { Point } from '../engine/Node';
 import { vell } from '../frame/vell';
 import type { DamageValue } from './DamageValue';
+import type { EnemyRole } from './enemies/EnemyRole';
 
 /** A fighter: the hero, a demon, the pet, a wall of ice. It has hit points, can be hit, and dies once. */
 export abstract class BattleRole extends Component {
@@ -12,6 +13,11 @@ export abstract class BattleRole extends Component {
 
   private hp = 0;
   private max = 0;
+
+  /** Whether it is a demon. */
+  isEnemy(): this is EnemyRole {
+    return false;
+  }
 
   /** Called when the hit points have run out. Whoever gets up again in here lives on. */
   abstract onDie(): void;

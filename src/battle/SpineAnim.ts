@@ -1,13 +1,22 @@
 import { Component } from '../engine/Component';
+import type { Node } from '../engine/Node';
 import { Puppet } from '../engine/skeleton/Puppet';
 import type { Region, Skeleton } from '../engine/skeleton/Skeleton';
 import { vell } from '../frame/vell';
 
-/** Moves the figure of an actor: what the drivers of the hero, the demons and the pet have in common. Figures face left. */
-export class SpineAnim extends Component.links({ anim: Puppet }) {
+/**
+ * Moves the figure beside it: what the drivers of the hero, the demons and the pet have in common. Figures face left.
+ */
+export class SpineAnim extends Component {
+  declare anim: Puppet;
   /** The figure whose pictures `changeSlot` borrows. */
   private skinData: Skeleton | null = null;
   private readonly known = new Map<string, Region>();
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    this.anim = node.getComponent(Puppet)!;
+  }
 
   /** A missing animation is logged and over in the next step. */
   playAnim(name: string, loop = false): void {

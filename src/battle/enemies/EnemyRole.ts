@@ -32,6 +32,10 @@ export abstract class EnemyRole extends BattleRole {
   isVanish = false;
   isFreeze = false;
 
+  override isEnemy(): this is EnemyRole {
+    return true;
+  }
+
   /** Stats with all modifiers. */
   abstract get battleProperty(): BattleInfo;
   abstract set battleProperty(stats: BattleInfo);

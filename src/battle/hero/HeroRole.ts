@@ -1,113 +1,351 @@
-import type { Node, Point } from '../../engine/Node';
-import type { BoxSensor } from '../../engine/sensors/BoxSensor';
-import type { AdditionInfo } from '../../frame/types/AdditionInfo';
-import type { BattleInfo, ElementType } from '../../frame/types/BattleInfo';
+import type { Point } from '../../engine/Node';
+import type { BattleInfo } from '../../frame/types/BattleInfo';
 import { HeroState } from '../../frame/types/battleKinds';
-import type { BuffParam } from '../../frame/types/effectValues';
-import { WeaponType } from '../../frame/types/WeaponData';
+import { Const } from '../../frame/types/Const';
+import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
+import { vell } from '../../frame/vell';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import type { SkinSkillBace } from '../../skills/partner/SkinSkillBace';
+import type { HeroSkillBase } from '../../skills/spells/HeroSkillBase';
 import type { daoism_info } from '../../tables/daoism_info';
-import { BattleRole } from '../BattleRole';
-import type { DamageValue } from '../DamageValue';
+import { genius_wq_info } from '../../tables/genius_wq_info';
+import { weapon_info } from '../../tables/weapon_info';
+import { BattleManager } from '../BattleManager';
+import type { BattleRole } from '../BattleRole';
 import type { Box } from '../drops/Box';
-import type { BuffProcessor } from '../effects/BuffProcessor';
-import type { BuffType } from '../effects/BuffType';
+import { EnemyManager } from '../enemies/EnemyManager';
 import type { EnemyRole } from '../enemies/EnemyRole';
 import type { HpBar } from '../HpBar';
-import type { Mover } from '../Mover';
-import type { Bullet, BulletHit } from '../shots/Bullet';
-import type { BulletInfo } from '../shots/BulletInfo';
+import { showEffect } from '../showEffect';
+import { makeChargeAttack, makePartnerSkills, makeSpell, makeTalents, makeTraits } from './abilities';
+import type { HeroAnimType } from './HeroAnimType';
+import { HeroAttack } from './HeroAttack';
+import { PALE } from './HeroDefence';
 
-/** The hero in a battle: what levels, demons, shots, effects and screens ask of him. */
-export abstract class HeroRole extends BattleRole {
-  declare mover: Mover;
-  declare collider: BoxSensor;
-  declare firingPos: Node;
+/** How far he sees demons. */
+const SIGHT = 1000;
+/** So near he can open a box, and so long he bends down to it. */
+const REACH = 80;
+const BEND = 0.5;
+/** Seconds that a lightning step takes, and how far it carries him when nobody is there. */
+const FLASH = 0.3;
+const LEAP = 130;
 
-  state = HeroState.Idle;
-  orientation_left = true;
-  targetEnemy: EnemyRole | null = null;
-  buffProcessor: BuffProcessor | null = null;
-  shield = 0;
-  isInvincible = false;
-  /** Can't be knocked back or stunned: during charge attacks and dodges. */
-  isBodyguard = false;
-  /** The artifact is drawn, not the weapon. */
-  isFar = true;
-  nearWeaponType = WeaponType.Null;
-  farWeaponType = WeaponType.Null;
+/**
+ * The hero in a battle. He fights by himself: he swings at the nearest demon, uses his artifact when it stands some way off, and else
+ * walks up to it; with nobody near he goes on his way or opens a box. The classes that this one builds on hold what he is made of
+ * (`HeroBody`), how he takes hits (`HeroDefence`) and how he attacks (`HeroAttack`).
+ */
+export class HeroRole extends HeroAttack {
+  readonly skinSkillList = new Map<number, SkinSkillBace>();
+  private readonly skillList = new Map<number, HeroSkillBase>();
 
-  /** Stats with all modifiers. */
-  abstract get battleProperty(): BattleInfo;
-  abstract set battleProperty(stats: BattleInfo);
-
-  // ---- level and driver --------------------------------------------------------------------------------------------
+  // ---- before the battle -------------------------------------------------------------------------------------------
 
   /** `onReady`: he holds his weapons, the battle may begin. */
-  abstract init(hpItem: HpBar | null, stats: BattleInfo, onReady: () => void): void;
+  init(hpItem: HpBar | null, stats: BattleInfo, onReady: () => void): void {
+    this.hpItem = hpItem;
+    this.battleProperty = stats;
+    this.initHP(this.battleProperty.hp);
+    this.mover.setSpeed(this.battleProperty.speed);
+    this.mover.setOrientation(direction => this.updateOrientation(direction));
+    this.addShieldByPercent(0);
+    this.takeWeapons();
+    this.learnMovements();
+    this.skinChange.loadWeaponSkinData(() => {
+      this.updateSkin();
+      onReady();
+    });
+    makeTalents(this);
+    makeTraits(this);
+    makePartnerSkills(this);
+    this.switchState(HeroState.Stop);
+    this.idle();
+  }
+
+  /** Without a melee weapon he has a wooden sword, without an artifact none. */
+  private takeWeapons(): void {
+    const worn = RoleEquipDataManager.getInstance();
+    const melee = worn.GetCurrentWeaponByType(WeaponCategory.Common);
+    const artifact = worn.GetCurrentWeaponByType(WeaponCategory.Magic);
+    this.nearWeaponType = melee?.weaponData?.WeaponType ?? WeaponType.sword;
+    this.farWeaponType = artifact?.weaponData?.WeaponType ?? WeaponType.Null;
+    this.isFar = artifact !== null;
+    const meleeRow = weapon_info.get(melee?.id);
+    if (meleeRow) {
+      this.meleeElementType = meleeRow.Type_sx;
+      this.attackRange = meleeRow.Atk_max;
+      this.attackDamageRange = meleeRow.Atk_fw;
+    }
+    const artifactRow = weapon_info.get(artifact?.id);
+    if (artifactRow) {
+      this.rangedElementType = artifactRow.Type_sx;
+      this.rangeBattleRange = artifactRow.Atk_max;
+      this.minRangeBattleRange = artifactRow.Atk_min;
+    }
+    this.anim.prepareLights(this.nearWeaponType, this.farWeaponType);
+    this.farWeapon.wear(artifact);
+    this.addFollowFlipNode(this.farWeapon.node);
+  }
+
+  /** What the tables say of his movements with these weapons. */
+  private learnMovements(): void {
+    for (const row of genius_wq_info.getAll()) {
+      const isMelee = row.Type === this.nearWeaponType;
+      if (!isMelee && row.Type !== this.farWeaponType) continue;
+      this.attackAnimMap.set(row.AnimName, row);
+      if (isMelee && row.TriggerType_n !== 0) this.heavyStrikeCount = row.TriggerType_n;
+      if (row.Speed_jc !== 0) this.anim.setAnimSpeed(row.AnimName as HeroAnimType, row.Speed_jc);
+      if (row.ChargeAttack === 0) continue;
+      const charge = makeChargeAttack(this, row);
+      if (isMelee) this.meleeChargeAttackSkill = charge;
+      else this.rangedChargeAttackSkill = charge;
+    }
+  }
+
+  /** New stats in the middle of a battle; a higher maximum does not heal. */
+  setBattleInfo(stats: BattleInfo): void {
+    this.battleProperty = stats;
+    this.maxHp = this.battleProperty.hp;
+  }
+
+  addLevelUpEffect(): void {
+    showEffect('levelUpEffect', this.node.worldPosition);
+  }
+
+  // ---- every step --------------------------------------------------------------------------------------------------
+
+  override update(dt: number): void {
+    if (this.isDie) return;
+    if (this.attackCooldown > 0) this.attackCooldown -= dt;
+    if (this.thunderous) this.thunderous.time += dt;
+    if (this.state === HeroState.Move) this.leaveTrail(dt);
+    if (!this.isDizziness) this.updateAI();
+  }
+
+  private updateAI(): void {
+    if (this.state !== HeroState.Idle && this.state !== HeroState.Move) return;
+    this.targetEnemy = EnemyManager.instance.getClosestEnemy(this.node.worldPosition, SIGHT);
+    if (this.targetEnemy) this.fight();
+    else this.goOn();
+  }
+
+  private fight(): void {
+    const target = this.targetEnemy!;
+    if (this.isStepDue) this.stepTo(target);
+    const distance = this.computeDistanceToTarget(target);
+    const hasArtifact = this.farWeaponType !== WeaponType.Null;
+    if (distance <= this.attackRange) this.meleeAttack();
+    else if (hasArtifact && distance >= this.minRangeBattleRange && distance <= this.rangeBattleRange)
+      this.rangeAttack();
+    else if (this.targetItem) this.checkItem(distance);
+    else this.moveToTarget(target.node.worldPosition);
+  }
+
+  private goOn(): void {
+    if (this.targetItem) {
+      this.checkItem(Number.POSITIVE_INFINITY);
+      return;
+    }
+    if (!this.endPoint) return;
+    if (this.isStepDue) this.stepAhead();
+    else if (this.state !== HeroState.Move) this.moveToTarget(this.endPoint, () => this.arriveTarget());
+  }
+
+  // ---- his way -----------------------------------------------------------------------------------------------------
+
+  private endPoint: Point | null = null;
+  private endAction: (() => void) | null = null;
+
   /** Where he walks while there is nobody to fight. */
-  abstract setTargetPos(point: Point, onArrive: () => void): void;
+  setTargetPos(point: Point, onArrive: () => void): void {
+    this.endPoint = point;
+    this.endAction = onArrive;
+  }
+
+  private arriveTarget(): void {
+    const { endAction } = this;
+    this.idle();
+    this.endPoint = this.endAction = null;
+    endAction?.();
+  }
+
+  private moveToTarget({ x }: Point, onArrive = () => this.idle()): void {
+    this.mover.moveTo({ x, y: this.node.worldPosition.y }, onArrive);
+    this.switchState(HeroState.Move);
+  }
+
+  /** Puts him at once beside a place: so far before it, or behind it, as he sees it. */
+  moveNearEnemy(place: Point, offset = -100): void {
+    const { x, y } = this.node.worldPosition;
+    const goal = { x: place.x + Math.sign(place.x - x) * offset, y };
+    this.node.worldPosition = BattleManager.instance.level!.clampPosition(goal, this.getColliderRadius());
+  }
+
+  // ---- boxes -------------------------------------------------------------------------------------------------------
+
+  private readonly targetBoxes: Box[] = [];
+  private targetItem: Box | null = null;
+  /** The one whose lid is going up. */
+  private opened: Box | null = null;
+
   /** A box stands there for him to open. */
-  abstract setBox(box: Box): void;
-  abstract getTargetBoxCount(): number;
-  /** New stats in the middle of a battle. */
-  abstract setBattleInfo(stats: BattleInfo): void;
-  abstract addLevelUpEffect(): void;
-  abstract setShieldChangeCallback(onChange: ((shield: number, maxHp: number) => void) | null): void;
-  /** Ends everything that he and his spells have begun. */
-  abstract recycle(): void;
+  setBox(box: Box): void {
+    if (!this.targetBoxes.includes(box)) this.targetBoxes.push(box);
+    this.targetItem = this.getClosestBox();
+  }
 
-  // ---- demons, shots, effects --------------------------------------------------------------------------------------
+  getTargetBoxCount(): number {
+    return this.targetBoxes.length;
+  }
 
-  abstract override hit(value: DamageValue): number;
-  abstract override hitDamage(amount: number, crit?: boolean): number;
-  abstract AddHP(amount: number, effect?: string, offset?: Point): void;
-  abstract addShield(amount: number): void;
-  abstract addShieldByPercent(share: number): void;
-  abstract knockBack(distance: number, direction?: Point | null): void;
-  abstract dodge(distance?: number, onEnd?: (() => void) | null, direction?: Point | null): void;
-  abstract setInvincible(seconds: number): void;
+  /** Goes for the box, or for a demon that is nearer. */
+  private checkItem(distance: number): void {
+    const way = this.distanceTo(this.targetItem!);
+    if (way < REACH) this.openBox();
+    else this.moveToTarget((way < distance ? this.targetItem! : this.targetEnemy!).node.worldPosition);
+  }
 
-  abstract addBuff(type: BuffType, duration?: number, params?: BuffParam | null, attack?: number): void;
-  abstract removeBuff(type: BuffType): void;
-  abstract addition(info: AdditionInfo): void;
-  abstract cancelAddition(info: AdditionInfo | null): void;
-  abstract setWeb(isOn: boolean): void;
-  abstract setPoison(isOn: boolean, damage: number): void;
-  abstract setRejuvenate(
-    isOn: boolean,
-    amount: number,
-    interval?: number,
-    lowHpAmount?: number,
-    lowHpRatio?: number,
-  ): void;
-  abstract setRockShield(isOn: boolean, amount?: number, interval?: number): void;
-  abstract setSoulDevourer(isOn: boolean, drain: number, interval?: number): void;
-  /** One effect a name. */
-  abstract addEffect(name: string, prefab?: string | null, parent?: Node | null, place?: Point, index?: number): void;
-  abstract cancelEffect(name: string): void;
+  /** He bends down. Whatever gets between him and the box before its lid moves makes him come back to it. */
+  private openBox(): void {
+    this.switchState(HeroState.OpenBox);
+    this.mover.stop();
+    this.scheduleOnce(this.liftLid, BEND);
+  }
 
-  // ---- spells and other abilities ----------------------------------------------------------------------------------
+  private readonly liftLid = (): void => {
+    const box = this.targetItem;
+    if (this.state !== HeroState.OpenBox || !box) return;
+    this.opened = box;
+    this.targetItem = this.getClosestBox();
+    box.playOpenAnim(() => this.leaveBox(box));
+  };
 
-  abstract useSkill(spell: daoism_info): boolean;
-  abstract idle(): void;
-  abstract switchState(state: HeroState): void;
-  abstract updateOrientation(direction: Point): void;
-  abstract computeDistanceToTarget(role: BattleRole | null): number;
-  abstract getTotalDamageAddition(base: number, isCrit: boolean, element?: ElementType, isSpell?: boolean): number;
-  abstract firebullet(
-    targetPos: Point | null,
-    addition: number,
-    prefabName: string,
-    info?: BulletInfo | null,
-    onDamage?: BulletHit | null,
-    firingPos?: Point | null,
-    onSpawned?: ((bullet: Bullet) => void) | null,
-    isCharge?: boolean,
-    hitRepel?: number,
-    lowHpKillProb?: number,
-    lowHpKillPercent?: number,
-    hitSound?: string,
-    correctByHits?: boolean,
-    speed?: number,
-  ): Promise<Bullet | null>;
+  private leaveBox(box: Box): void {
+    this.targetBoxes.splice(this.targetBoxes.indexOf(box), 1);
+    if (this.state === HeroState.OpenBox) this.idle();
+    if (this.targetBoxes.length === 0 && !EnemyManager.instance.getBossEnemy()) this.endPoint = null;
+  }
+
+  private getClosestBox(): Box | null {
+    const closed = this.targetBoxes.filter(box => box !== this.opened && box.node.isValid);
+    return closed.reduce<Box | null>(
+      (best, box) => (best && this.distanceTo(best) < this.distanceTo(box) ? best : box),
+      null,
+    );
+  }
+
+  private distanceTo({ node }: Box): number {
+    const { x, y } = this.node.worldPosition;
+    const box = node.worldPosition;
+    return Math.hypot(box.x - x, box.y - y);
+  }
+
+  // ---- the lightning step of a spell -------------------------------------------------------------------------------
+
+  /** Seconds between two steps and since the last one; none while he can't step. */
+  private thunderous: { interval: number; time: number } | null = null;
+
+  /** He may step at once, and then every `interval` seconds; `onBlock` when he blocks somebody. */
+  setThunderousState(isOn: boolean, interval: number, onBlock: ((source: BattleRole | null) => void) | null): void {
+    this.thunderous = isOn ? { interval, time: interval } : null;
+    this.thunderousBlock = onBlock;
+  }
+
+  private get isStepDue(): boolean {
+    return this.thunderous !== null && this.thunderous.time >= this.thunderous.interval;
+  }
+
+  /** In front of a target that he would have to walk to, behind one that is near or far away. */
+  private stepTo(target: EnemyRole): void {
+    const distance = this.computeDistanceToTarget(target);
+    const isBefore = distance > this.attackRange && distance <= this.rangeBattleRange;
+    const offset = (target.getColliderRadius() + 80) * (isBefore ? -1 : 1);
+    const place = target.node.worldPosition;
+    const side = Math.sign(place.x - this.node.worldPosition.x);
+    this.faceTo(place);
+    this.flash({ x: place.x + side * offset, y: place.y + 100 }, () => {
+      this.moveNearEnemy(place, offset);
+      this.faceTo(place);
+    });
+  }
+
+  /** Nobody is there: he is faster on his way. */
+  private stepAhead(): void {
+    const { x, y } = this.node.worldPosition;
+    this.switchState(HeroState.Idle);
+    this.switchState(HeroState.Stop);
+    this.flash({ x: x + LEAP, y: y + 68 }, () => {
+      this.moveNearEnemy({ x: x + LEAP, y }, 0);
+      if (this.state === HeroState.Stop) this.idle();
+    });
+  }
+
+  private flash(place: Point, land: () => void): void {
+    this.thunderous!.time = 0;
+    vell.audio.playEffect(`${Const.Audios}daoism_11_cf`);
+    showEffect('flash_effect', place);
+    this.scheduleOnce(land, FLASH);
+  }
+
+  // ---- abilities ---------------------------------------------------------------------------------------------------
+
+  /** Casts a spell; true when it is to be paid. */
+  useSkill(row: daoism_info): boolean {
+    if (this.isDie) return false;
+    const spell = this.skillList.get(row.ID) ?? makeSpell(this, row);
+    if (!spell) {
+      vell.log.error(`使用失败，没有找到对应的道术技能，ID:${row.ID}`);
+      return false;
+    }
+    this.skillList.set(row.ID, spell);
+    const isCast = spell.useSkill();
+    if (isCast) this.hooks.spellCast.run();
+    return isCast;
+  }
+
+  /** Leaves him at the far side of his target, or, without one, so far ahead. */
+  dashForward(onEnd: () => void, extra = 0, ignoreTarget = false): void {
+    if ([HeroState.Die, HeroState.Dash, HeroState.Dodge].includes(this.state)) return;
+    this.switchState(HeroState.Dash);
+    this.anim.changeColor(PALE, 0.8);
+    const { x } = this.node.worldPosition;
+    const target = ignoreTarget ? null : this.targetEnemy;
+    const there = target?.node.worldPosition.x ?? x;
+    const goal = target
+      ? there + (there < x ? -1 : 1) * (target.getColliderRadius() + 100 + extra)
+      : x + this.forward * (240 + extra);
+    this.updateOrientation({ x: goal - x, y: 0 });
+    this.setInvincible(0.4);
+    this.scheduleOnce(() => this.slideTo(goal, 0.4, onEnd), 0.4);
+  }
+
+  private trail = { effect: '', interval: 0, time: 0, isUp: false };
+
+  /** From now on he leaves an effect behind every few seconds that he walks, a little higher and lower in turn; '' ends it. */
+  addMoveEffect(effect: string, interval: number, isUp = false): void {
+    this.trail = { effect, interval, time: 0, isUp };
+  }
+
+  private leaveTrail(dt: number): void {
+    const { trail } = this;
+    if (trail.effect === '') return;
+    trail.time += dt;
+    if (trail.time < trail.interval) return;
+    trail.time = 0;
+    const { x, y } = this.node.worldPosition;
+    showEffect(trail.effect, { x: x - 50 * this.forward, y: y + (trail.isUp ? 8 : -8) });
+    trail.isUp = !trail.isUp;
+  }
+
+  protected override escapesDeath(_damage: number): boolean {
+    return false;
+  }
+
+  override recycle(): void {
+    this.forgetModifiers();
+    this.clearAllEffects();
+    this.forgetHooks();
+    for (const spell of this.skillList.values()) spell.breakSkill();
+  }
 }

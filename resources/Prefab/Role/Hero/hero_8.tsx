@@ -1,0 +1,3 @@
+import { FightingHero } from '../../../blocks/Heroes';
+
+export default () => <FightingHero figure="hero_8" />;

@@ -1,0 +1,3 @@
+import { ShownHero } from '../../../blocks/Heroes';
+
+export default () => <ShownHero figure="hero_4" />;

@@ -1,0 +1,61 @@
+import { BuffProcessor } from '../../src/battle/effects/BuffProcessor';
+import { FarWeapon } from '../../src/battle/hero/FarWeapon';
+import { HeroRole } from '../../src/battle/hero/HeroRole';
+import { HeroRoleAnim } from '../../src/battle/hero/HeroRoleAnim';
+import { HeroShowRole } from '../../src/battle/hero/HeroShowRole';
+import { HeroSkinChange } from '../../src/battle/hero/HeroSkinChange';
+import { Mover } from '../../src/battle/Mover';
+import { PriorityControl } from '../../src/battle/PriorityControl';
+import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
+import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+
+interface PartnerProps {
+  /** Name of the figure: "hero_1". */
+  figure: string;
+}
+
+const path = (figure: string) => `spine/Role/Hero/${figure}`;
+
+const Shadow = () => <Sprite picture="Texture/Game/Battle/shadow" size={[130, 36]} />;
+
+const FloatingArtifact = () => (
+  <node link="farWeapon" with={FarWeapon}>
+    <Sprite link="icon" scale={0.4} />
+  </node>
+);
+
+/** The hero, or the partner who fights in his place. */
+export const FightingHero = ({ figure }: PartnerProps) => (
+  <node
+    name="hero"
+    link="mover collider buffProcessor"
+    with={[
+      HeroRole,
+      Mover,
+      BuffProcessor,
+      [PriorityControl, { autoUpdate: true }],
+      [BoxSensor, { group: 'HERO', width: 90, height: 210, offset: { x: 0, y: 105 } }],
+    ]}
+  >
+    <Shadow />
+    <FloatingArtifact />
+    <node active={false}>
+      <Puppet link="animShadow" skeleton={path(figure)} opacity={150} tint={0x7fb4ff} with={HeroRoleAnim} />
+    </node>
+    <Puppet link="anim skinChange" skeleton={path(figure)} with={[HeroRoleAnim, HeroSkinChange]}>
+      <Puppet link="meleeLight" scale={[-1, 1]} active={false} />
+      <Puppet link="rangedLight" scale={[-1, 1]} active={false} />
+    </Puppet>
+    <node link="firingPos" x={70} y={115} />
+  </node>
+);
+
+/** The same one on the screens outside battle. */
+export const ShownHero = ({ figure }: PartnerProps) => (
+  <node name="hero" with={HeroShowRole}>
+    <Shadow />
+    <FloatingArtifact />
+    <Puppet link="heroAnim heroChange" skeleton={path(figure)} with={[HeroRoleAnim, HeroSkinChange]} />
+  </node>
+);

@@ -1,0 +1,28 @@
+/** Actions that others hang on a moment of the fight, run in the order in which they came; one may take itself off meanwhile. */
+export class Hooks<Args extends unknown[] = [], Answer = void> {
+  /** Shots keep the list itself: what is added while they fly counts for them, too. */
+  readonly list: ((...args: Args) => Answer)[] = [];
+
+  /** Added twice, an action runs twice. */
+  add(action: (...args: Args) => Answer): void {
+    this.list.push(action);
+  }
+
+  remove(action: (...args: Args) => Answer): void {
+    const i = this.list.indexOf(action);
+    if (i >= 0) this.list.splice(i, 1);
+  }
+
+  clear(): void {
+    this.list.length = 0;
+  }
+
+  run(...args: Args): void {
+    for (const action of [...this.list]) action(...args);
+  }
+
+  /** Asks one after the other until somebody says yes. */
+  ask(...args: Args): boolean {
+    return [...this.list].some(action => action(...args) === true);
+  }
+}

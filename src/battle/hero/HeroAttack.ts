@@ -1,0 +1,353 @@
+import type { Point } from '../../engine/Node';
+import { ElementType } from '../../frame/types/BattleInfo';
+import { HeroState } from '../../frame/types/battleKinds';
+import { Const } from '../../frame/types/Const';
+import { WeaponType } from '../../frame/types/WeaponData';
+import { StringExtension } from '../../frame/util/StringExtension';
+import { vell } from '../../frame/vell';
+import type { ChargeAttackSkillBace } from '../../skills/charge/ChargeAttackSkillBace';
+import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
+import type { genius_wq_info } from '../../tables/genius_wq_info';
+import { BattleManager } from '../BattleManager';
+import { CameraFollow } from '../CameraFollow';
+import { DamageType } from '../DamageType';
+import { DamageValue } from '../DamageValue';
+import type { EnemyRole } from '../enemies/EnemyRole';
+import { happens } from '../happens';
+import { Bullet, type BulletHit } from '../shots/Bullet';
+import { BulletInfo } from '../shots/BulletInfo';
+import { showEffect } from '../showEffect';
+import type { HeroAnimType } from './HeroAnimType';
+import { HeroDefence } from './HeroDefence';
+import { weaponMoves } from './weaponMoves';
+
+/** The shortest time between two attacks, in milliseconds, and the least that slowness leaves of his speed. */
+const FASTEST = 100;
+const SLOWEST = 0.1;
+/** The most that a critical hit adds to a spell. */
+const SPELL_CRIT = 1.5;
+
+/** Stats that raise the damage of an element. */
+const INCREASES = {
+  [ElementType.None]: null,
+  [ElementType.Gold]: 'goldncrease',
+  [ElementType.Timber]: 'timberIncrease',
+  [ElementType.Water]: 'waterIncrease',
+  [ElementType.Fire]: 'fireIncrease',
+  [ElementType.Soil]: 'soilIncrease',
+} as const;
+
+/** What can be special about a shot. */
+export interface Shot {
+  /** Its damage and flight; without it his stats and his artifact decide. */
+  info?: BulletInfo | null;
+  /** After each hit, in place of what abilities have hung on his shots. */
+  onDamage?: BulletHit;
+  from?: Point;
+  onSpawned?: (bullet: Bullet) => void;
+  isCharge?: boolean;
+  hitRepel?: number;
+  /** Whether it may finish off weakened demons, when an ability lets him. */
+  canExecute?: boolean;
+  hitSound?: string;
+  speed?: number;
+}
+
+/** How the hero attacks: swings, throws, shots, and what his hits are worth. */
+export abstract class HeroAttack extends HeroDefence {
+  /** How far he swings, and how far a swing reaches when it lands. */
+  attackRange = 200;
+  attackDamageRange = 220;
+  /** From where to where he uses his artifact. */
+  minRangeBattleRange = 250;
+  rangeBattleRange = 400;
+  meleeElementType = ElementType.None;
+  rangedElementType = ElementType.None;
+  bulletRange = 700;
+  bulletExplosionRange = 0;
+  bulletPenetrations = 0;
+
+  /** What the tables say of his movements with the worn weapons. */
+  protected readonly attackAnimMap = new Map<string, genius_wq_info>();
+  protected meleeChargeAttackSkill: ChargeAttackSkillBace | null = null;
+  protected rangedChargeAttackSkill: ChargeAttackSkillBace | null = null;
+  /** Swings between two heavy ones, and since the last. */
+  protected heavyStrikeCount = 0;
+  private nearAttackCount = 0;
+  /** What this swing does to toughness in place of its usual; 0 for that. */
+  private nextAttackToughnessPierceEffect = 0;
+
+  // ---- with the melee weapon ---------------------------------------------------------------------------------------
+
+  meleeAttack(): void {
+    if (!this.beginAttack(() => this.switchMeleeWeapon(), this.meleeChargeAttackSkill)) return;
+    this.attackBefore?.();
+    const target = this.targetEnemy!;
+    const { isHeavy, isRolled } = this.rollSwing();
+    this.faceTo(target.node.worldPosition);
+    const moves = weaponMoves[this.nearWeaponType as WeaponType.sword];
+    const movement = isHeavy ? moves.heavy : moves.normal;
+    this.nextAttackToughnessPierceEffect = happens(this.meleeToughnessPierceProb) ? this.meleeToughnessPierceEffect : 0;
+
+    const row = this.attackAnimMap.get(movement);
+    const ratio = (isRolled ? this.heavyStrikeMultiplier : 1) * (row ? StringExtension.ToFloat(row.Param1) : 1);
+    const hitRepel = isHeavy ? StringExtension.ToFloat(row?.Param2) : 0;
+    const shakes = movement === 'attack_axe_1_2';
+    if (isHeavy) this.updateAttackCooldown(row);
+    this.sound(isHeavy ? moves.heavySound : moves.sound, isHeavy ? moves.heavySoundDelay : moves.soundDelay);
+    this.anim.playAttackAnim(
+      movement,
+      () => this.attackEnd(),
+      () => this.meleeNormalDamage(target, ratio, hitRepel, shakes, isRolled),
+      hits => this.setAttackCount(hits),
+    );
+    this.attackBegun?.();
+  }
+
+  /** Every so many swings comes a heavy one; abilities may bring others by chance. */
+  private rollSwing(): { isHeavy: boolean; isRolled: boolean } {
+    if (this.isNextAttackCharge) return { isHeavy: false, isRolled: false };
+    const isRolled = happens(this.heavyStrikeProb);
+    if (!isRolled) this.nearAttackCount = (this.nearAttackCount + 1) % (this.heavyStrikeCount + 1);
+    if (this.attackGainEnergy !== 0) this.addEnergy(this.attackGainEnergy);
+    return { isHeavy: isRolled || this.nearAttackCount === 0, isRolled };
+  }
+
+  /** The blade comes down: it hurts its target if that still stands before him. */
+  meleeNormalDamage(enemy: EnemyRole, ratio = 1, hitRepel = 0, shakes = false, isRolled = false): void {
+    if (!this.isTargetInFrontAndInRange(enemy)) return;
+    this.meleeDamage(enemy, false, ratio, hitRepel, isRolled);
+    if (shakes) CameraFollow.instance.shakeCamera();
+  }
+
+  isTargetInFrontAndInRange(enemy: EnemyRole): boolean {
+    const way = enemy.node.worldPosition.x - this.node.worldPosition.x;
+    return way * this.forward > 0 && this.computeDistanceToTarget(enemy) <= this.attackDamageRange;
+  }
+
+  /** One melee hit with everything that hangs on it. */
+  meleeDamage(enemy: EnemyRole | null, isCharge = false, ratio = 1, hitRepel = 0, isRolled = false): void {
+    if (!enemy) return;
+    showEffect(this.meleeHitEffect(), enemy.getColliderCenterWorldPos());
+    this.hooks.beforeMeleeHit.run(enemy);
+    this.harmTarget(enemy, isCharge, ratio, hitRepel);
+    this.hooks.meleeHit.run(enemy);
+    if (isRolled) this.heavyHit?.(enemy);
+  }
+
+  private meleeHitEffect(): string {
+    const isPlain = this.anim.animType?.endsWith('_1_1');
+    switch (this.nearWeaponType) {
+      case WeaponType.spear:
+        return `hitEffect_hero_spear_${isPlain ? 1 : 2}`;
+      case WeaponType.axe:
+        return `hitEffect_hero_axe_${isPlain ? 1 : 2}`;
+      default:
+        return 'hitEffect_hero_sword_1';
+    }
+  }
+
+  /** The damage of a melee hit. */
+  harmTarget(enemy: EnemyRole, isCharge = false, ratio = 1, hitRepel = 0): void {
+    const { attack, crit, meleeDamageMultiplier, combatIncrease } = this.battleProperty;
+    const value = new DamageValue(attack);
+    value.crit = happens(crit);
+    let multiplier = meleeDamageMultiplier + combatIncrease;
+    if (isCharge) {
+      multiplier += this.chargeAttackMultiplier - 1;
+      value.toughness = this.chargeAttackToughnessPierce;
+    } else value.toughness = this.nextAttackToughnessPierceEffect || this.getToughnessPierce(this.anim.animType);
+    value.source = this;
+    value.damageType = DamageType.melee;
+    value.hitRepel = hitRepel;
+    const addition = this.getTotalDamageAddition(multiplier, value.crit, this.meleeElementType);
+    value.finalDamageRatio = (1 / this.harmCount) * ratio * addition;
+    const dealt = enemy.hit(value);
+    const { lifeStealAddition } = this.battleProperty;
+    if (lifeStealAddition > 0) this.AddHP(Math.ceil(dealt * lifeStealAddition));
+  }
+
+  // ---- with the artifact -------------------------------------------------------------------------------------------
+
+  rangeAttack(): void {
+    if (!this.beginAttack(() => this.switchFarWeapon(), this.rangedChargeAttackSkill)) return;
+    if (this.attackGainEnergy !== 0) this.addEnergy(this.attackGainEnergy);
+    const aim = this.targetEnemy!.getColliderCenterWorldPos();
+    this.faceTo(aim);
+    const moves = weaponMoves[this.farWeaponType as WeaponType.orb];
+    const movement = this.isNextAttackCharge ? moves.charge : moves.normal;
+    const ratio = StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
+    const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
+    const hitRepel = happens(this.rangedKnockBackProb) ? this.rangedKnockBackDistance : 0;
+    this.hooks.rangedAttackBegins.run();
+    this.sound(moves.sound, moves.soundDelay);
+    this.hooks.rangedAttack.run();
+
+    const shot = { hitRepel, canExecute: true, hitSound: moves.hitSound };
+    const fire = () => void this.firebullet(aim, addition, moves.bullet, shot);
+    const isOrb = this.farWeaponType === WeaponType.orb;
+    this.anim.playAttackAnim(
+      movement,
+      () => this.attackEnd(),
+      isOrb ? () => void this.fireWaitingBullet() : fire,
+      hits => this.setAttackCount(hits),
+    );
+    if (isOrb) this.firebullet(aim, addition, moves.bullet, { ...shot, onSpawned: orb => this.grasp(orb, movement) });
+    this.attackBegun?.();
+  }
+
+  /** An orb that comes when he does something else already is not thrown any more. */
+  private grasp(orb: Bullet, movement: HeroAnimType): void {
+    if (this.anim.animType === movement) this.holdBullet(orb);
+    else orb.recycle();
+  }
+
+  /** The damage factor of his shots. */
+  getRangedAttackAddition(isCharge = false): number {
+    const { rangedDamageMultiplier, firearmsIncrease } = this.battleProperty;
+    return rangedDamageMultiplier + firearmsIncrease + (isCharge ? this.chargeAttackMultiplier - 1 : 0);
+  }
+
+  // ---- shots -------------------------------------------------------------------------------------------------------
+
+  /** Sends off a shot: of his artifact, or of an ability that describes its own. */
+  firebullet(target: Point | null, addition: number, prefabName: string, shot: Shot = {}): Promise<Bullet | null> {
+    if (!target) return Promise.resolve(null);
+    const { info = null, from = this.firingPos.worldPosition, onDamage, onSpawned } = shot;
+    const aim = info ? target : (this.targetEnemy?.getColliderCenterWorldPos() ?? target);
+    return this.spawnBullet(aim, from, info ?? this.describe(addition, shot), prefabName, bullet => {
+      if (onDamage) bullet.setDamageComplete(onDamage);
+      else bullet.setDamageCompleteList(this.hooks.bulletHit.list);
+      bullet.setBeforeDamageComplete(this.hooks.beforeBulletHit.list);
+      onSpawned?.(bullet);
+    });
+  }
+
+  private spawnBullet(
+    target: Point,
+    from: Point,
+    info: BulletInfo,
+    prefabName: string,
+    ready: (bullet: Bullet) => void,
+  ): Promise<Bullet | null> {
+    return new Promise(done => {
+      vell.pool.loadAndShow(
+        Const.Prefab_Bullet + prefabName,
+        BattleManager.instance.level!.bulletParent,
+        node => {
+          const bullet = node.getComponent(Bullet);
+          if (bullet) {
+            bullet.init(info, this, target, from);
+            ready(bullet);
+          } else vell.log.error('子弹组件未找到');
+          done(bullet);
+        },
+        () => done(null),
+      );
+    });
+  }
+
+  /** A shot as strong as he is now. */
+  private describe(addition: number, { isCharge, canExecute, hitRepel, hitSound, speed = 1000 }: Shot): BulletInfo {
+    const { attack, crit, lifeStealAddition, damageToBoss, damageToMinion } = this.battleProperty;
+    const isCritical = happens(crit);
+    const { penetrations, loss, least } = this.nextBullet;
+    this.nextBullet = { penetrations: 0, loss: 0, least: 0 };
+    return Object.assign(
+      new BulletInfo(
+        attack,
+        speed,
+        this.bulletRange,
+        this.bulletPenetrations + penetrations,
+        this.bulletExplosionRange,
+        isCritical,
+        hitSound,
+        hitRepel,
+        0,
+        DamageType.ranged,
+        (1 / this.harmCount) * this.getTotalDamageAddition(addition, isCritical, this.rangedElementType),
+        ElementType.None,
+        isCharge ? this.chargeAttackToughnessPierce : this.getToughnessPierce(this.anim.animType),
+        canExecute ? this.attackLowHpKillProb : 0,
+        canExecute ? this.attackLowHpKillPercent : 0,
+      ),
+      {
+        penetrationDamagePercent: loss,
+        minPenetrationDamagePercent: least,
+        lifeStealPercent: lifeStealAddition,
+        bossDamageAdditionPercent: damageToBoss,
+        minionDamageAdditionPercent: damageToMinion,
+      },
+    );
+  }
+
+  // ---- what hits are worth -----------------------------------------------------------------------------------------
+
+  /** The factor on the damage of a hit: his bonuses of all kinds on a base. */
+  getTotalDamageAddition(base: number, isCrit: boolean, element = ElementType.None, isSpell = false): number {
+    const stats = this.battleProperty;
+    const increase = INCREASES[element];
+    let factor = base < 0 ? 1 : base;
+    if (isCrit) factor *= isSpell ? Math.min(stats.critDamage, SPELL_CRIT) : stats.critDamage;
+    if (isSpell) factor *= 1 + stats.propIncrease;
+    if (increase) factor *= 1 + stats[increase];
+    return factor * (1 + stats.damageModified);
+  }
+
+  /** What a hit of a movement takes off toughness. */
+  getToughnessPierce(movement: HeroAnimType | null): number {
+    const stats = this.battleProperty;
+    const factor = this.attackAnimMap.get(movement ?? '')?.Resilience_bl ?? 1;
+    return this.isFar
+      ? Math.ceil(stats.rangedToughnessReduction * (factor + stats.rangedToughnessPierce))
+      : Math.ceil(stats.meleeToughnessReduction * (factor + stats.meleeToughnessPierce));
+  }
+
+  // ---- beginning and end -------------------------------------------------------------------------------------------
+
+  /** False when he has to wait, or when a charge attack takes the place of this one. */
+  private beginAttack(drawWeapon: () => void, charge: ChargeAttackSkillBace | null): boolean {
+    if (this.attackCooldown > 0) {
+      this.idle();
+      return false;
+    }
+    this.harmCount = 1;
+    drawWeapon();
+    this.useGeniusSkill(GeniusSkillTriggerType.Attack);
+    this.mover.stop();
+    this.switchState(HeroState.Attack);
+    this.updateAttackCooldown();
+    this.node.index = -1;
+    if (!this.isNextAttackCharge || !charge) return true;
+    this.isNextAttackCharge = false;
+    charge.trigger(() => this.chargeAttackEnd());
+    this.isBodyguard = true;
+    return false;
+  }
+
+  /** He has to wait as long as his weapon says, or a heavy swing its own time. */
+  protected updateAttackCooldown(swing: genius_wq_info | null = null): void {
+    const stats = this.battleProperty;
+    const [interval, speed] = this.isFar
+      ? [stats.randedAttackSpeed, stats.rangedAttackSpeedCoefficient]
+      : [swing?.Speed || stats.attackSpeed, stats.meleeAttackSpeedCoefficient];
+    this.attackCooldown = Math.max(FASTEST, interval / Math.max(SLOWEST, speed + stats.quickness)) / 1000;
+  }
+
+  attackEnd(): void {
+    this.idle();
+    this.attackOver?.();
+  }
+
+  chargeAttackEnd(): void {
+    this.isBodyguard = false;
+    this.hooks.chargeEnd.run();
+    this.idle();
+  }
+
+  private sound(name: string, delay: number): void {
+    const play = () => vell.audio.playEffect(Const.Audios + name);
+    if (delay > 0) this.scheduleOnce(play, delay);
+    else play();
+  }
+}

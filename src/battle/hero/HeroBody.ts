@@ -1,0 +1,287 @@
+import { maybe } from '../../engine/links';
+import { Node, type Point } from '../../engine/Node';
+import { BoxSensor } from '../../engine/sensors/BoxSensor';
+import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
+import { BattleInfo } from '../../frame/types/BattleInfo';
+import { HeroState } from '../../frame/types/battleKinds';
+import type { RoleGeniusType } from '../../frame/types/effectKinds';
+import type { BuffParam } from '../../frame/types/effectValues';
+import { WeaponType } from '../../frame/types/WeaponData';
+import type { GeniusSkillBase } from '../../skills/talents/GeniusSkillBase';
+import type { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
+import type { BattleRole } from '../BattleRole';
+import { BuffProcessor } from '../effects/BuffProcessor';
+import type { BuffType } from '../effects/BuffType';
+import { HeldEffects } from '../effects/HeldEffects';
+import type { EnemyRole } from '../enemies/EnemyRole';
+import { Mover } from '../Mover';
+import type { Bullet } from '../shots/Bullet';
+import { FarWeapon } from './FarWeapon';
+import { type HeroAnimType, heroAnimations } from './HeroAnimType';
+import { HeroHooks } from './HeroHooks';
+import { HeroRoleAnim } from './HeroRoleAnim';
+import { HeroSkinChange } from './HeroSkinChange';
+import { type Modifiers, modified } from './heroModifiers';
+
+/** Where a held orb hangs on the figure. */
+const PALM = 'root/bone/bone6';
+
+/** The movement that a state begins with; with an artifact drawn some look different. */
+const POSES: Partial<Record<HeroState, HeroAnimType>> = {
+  [HeroState.Idle]: 'idle',
+  [HeroState.Move]: 'walk',
+  [HeroState.Die]: 'die',
+  [HeroState.OpenBox]: 'idle',
+  [HeroState.Dodge]: 'dodge',
+  [HeroState.Dash]: 'dash',
+};
+const STANDING = new Set([HeroState.Idle, HeroState.Die, HeroState.Throw, HeroState.Stop]);
+
+/** The hero's body: what he is made of, how strong he is at the moment, what he does and where he looks, what he holds. */
+export abstract class HeroBody extends HeroHooks.links({
+  mover: Mover,
+  anim: HeroRoleAnim,
+  /** A shadow of him that strikes back for a talent; hidden with its parent. */
+  animShadow: maybe(HeroRoleAnim),
+  skinChange: HeroSkinChange,
+  collider: BoxSensor,
+  /** Where his shots start. */
+  firingPos: Node,
+  farWeapon: FarWeapon,
+  buffProcessor: BuffProcessor,
+}) {
+  state = HeroState.Idle;
+  orientation_left = true;
+  /** Can't be knocked back or stunned: during charge attacks and dodges. */
+  isBodyguard = false;
+  targetEnemy: EnemyRole | null = null;
+
+  // ---- strength ----------------------------------------------------------------------------------------------------
+
+  private battleInfo = new BattleInfo();
+  private readonly modifiers: Modifiers = new Map();
+  /** None when they have to be worked out again. */
+  private stats: BattleInfo | null = null;
+
+  /** His stats with all modifiers; assigned, they are his stats without them. */
+  get battleProperty(): BattleInfo {
+    if (!this.stats) {
+      this.stats = modified(this.battleInfo, this.modifiers);
+      if (this.modifiers.has(AdditionType.Speed)) this.mover.setSpeed(this.stats.speed);
+    }
+    return this.stats;
+  }
+  set battleProperty(stats: BattleInfo) {
+    this.battleInfo = stats;
+    this.stats = null;
+  }
+
+  /** Lays a modifier over his stats. It may be changed while it lies there, and counts anew when it is added again. */
+  addition(info: AdditionInfo): void {
+    const list = this.modifiers.get(info.type) ?? [];
+    this.modifiers.set(info.type, list);
+    if (!list.includes(info)) list.push(info);
+    this.stats = null;
+  }
+
+  cancelAddition(info: AdditionInfo | null): void {
+    const list = info ? this.modifiers.get(info.type) : null;
+    const i = list?.indexOf(info!) ?? -1;
+    if (i < 0) return;
+    list!.splice(i, 1);
+    this.stats = null;
+  }
+
+  protected forgetModifiers(): void {
+    this.modifiers.clear();
+    this.stats = null;
+  }
+
+  // ---- what he does ------------------------------------------------------------------------------------------------
+
+  switchState(state: HeroState): void {
+    if (state === this.state || this.state === HeroState.Die) return;
+    if (STANDING.has(state)) this.mover.stop();
+    if (state === HeroState.Idle) this.isBodyguard = false;
+    if (state === HeroState.Dodge) this.isBodyguard = true;
+    const pose = POSES[state];
+    if (pose) this.anim.switchAnimState(this.withWeapon(pose));
+    if (state !== HeroState.Attack) this.recycleWaitingBullet();
+    this.state = state;
+  }
+
+  idle(): void {
+    this.switchState(HeroState.Idle);
+  }
+
+  /** The form of a movement for the drawn artifact, where there is one. */
+  private withWeapon(pose: HeroAnimType): HeroAnimType {
+    const special = `${pose}_${WeaponType[this.farWeaponType]}`;
+    return this.isFar && heroAnimations.has(special) ? (special as HeroAnimType) : pose;
+  }
+
+  /** Throws a paper; `action` when it leaves the hand, or at once when his hands are busy. */
+  throw(action: () => void): void {
+    this.cast(action, [HeroState.Attack, HeroState.Throw, HeroState.OpenBox], 'playThrowAnim');
+  }
+
+  /** Draws a seal; the same. */
+  makeSeal(action: () => void): void {
+    const busy = [HeroState.Attack, HeroState.Throw, HeroState.OpenBox, HeroState.Dash, HeroState.Dodge];
+    this.cast(action, busy, 'playSealAnim');
+  }
+
+  private cast(action: () => void, busy: HeroState[], movement: 'playThrowAnim' | 'playSealAnim'): void {
+    if (this.state === HeroState.Die) return;
+    if (busy.includes(this.state)) {
+      action();
+      return;
+    }
+    this.switchState(HeroState.Throw);
+    this.anim[movement](() => {
+      action();
+      this.idle();
+    });
+  }
+
+  // ---- where he is and looks ---------------------------------------------------------------------------------------
+
+  private readonly flipping = new Set<Node>();
+
+  /** Turns to the side of a direction. */
+  updateOrientation({ x }: Point): void {
+    const isLeft = x < 0;
+    if (isLeft !== this.orientation_left) this.anim.setOrientation(!isLeft);
+    this.orientation_left = isLeft;
+    this.firingPos.x = Math.abs(this.firingPos.x) * this.forward;
+    for (const node of this.flipping) node.scaleX = this.forward;
+  }
+
+  /** 1 to the right, -1 to the left. */
+  get forward(): 1 | -1 {
+    return this.orientation_left ? -1 : 1;
+  }
+
+  /** From now on a node is mirrored with him. */
+  addFollowFlipNode(node: Node): void {
+    this.flipping.add(node);
+  }
+  removeFollowFlipNode(node: Node): void {
+    this.flipping.delete(node);
+  }
+
+  faceTo(point: Point): void {
+    this.updateOrientation({ x: point.x - this.node.worldPosition.x, y: 0 });
+  }
+
+  /** To the side of a fighter. */
+  computeDistanceToTarget(role: BattleRole | null): number {
+    if (!role) return 0;
+    const from = this.node.worldPosition;
+    const to = role.node.worldPosition;
+    return Math.hypot(Math.max(0, Math.abs(to.x - from.x) - role.getColliderRadius()), to.y - from.y);
+  }
+
+  override getColliderRadius(): number {
+    return this.collider.worldWidth / 2;
+  }
+
+  override getColliderCenterWorldPos(): Point {
+    return this.node.toWorld(this.collider.offset);
+  }
+
+  // ---- what he holds -----------------------------------------------------------------------------------------------
+
+  /** The artifact is drawn, not the weapon. */
+  isFar = true;
+  nearWeaponType = WeaponType.Null;
+  farWeaponType = WeaponType.Null;
+  /** An orb in his hand that he is about to throw. */
+  private orb: Bullet | null = null;
+
+  switchFarWeapon(): void {
+    if (!this.isFar) this.draw(true);
+  }
+  switchMeleeWeapon(): void {
+    if (this.isFar) this.draw(false);
+  }
+
+  private draw(isFar: boolean): void {
+    this.isFar = isFar;
+    this.farWeapon.show(!isFar);
+    this.updateSkin();
+    this.weaponDrawn?.(isFar);
+  }
+
+  updateSkin(): void {
+    this.skinChange.updateSkin(this.isFar, this.state);
+  }
+
+  /** Takes an orb into his hand, where it follows every movement until it is thrown or he does something else. */
+  holdBullet(orb: Bullet): void {
+    this.recycleWaitingBullet();
+    this.orb = orb;
+    orb.stopMovement();
+    orb.collider.enabled = false;
+    this.anim.anim.follow(PALM, orb.node);
+  }
+
+  /** Throws it at the target. */
+  fireWaitingBullet(): Bullet | null {
+    const { orb, targetEnemy } = this;
+    if (!orb) return null;
+    this.letGo();
+    if (targetEnemy) orb.resetTarget(targetEnemy.getColliderCenterWorldPos());
+    orb.startMovement();
+    orb.collider.enabled = true;
+    return orb;
+  }
+
+  /** Drops it. */
+  recycleWaitingBullet(): void {
+    const { orb } = this;
+    this.letGo();
+    orb?.recycle();
+  }
+
+  private letGo(): void {
+    if (this.orb) this.anim.anim.unfollow(this.orb.node);
+    this.orb = null;
+  }
+
+  // ---- effects and states on him -----------------------------------------------------------------------------------
+
+  protected readonly effects = new HeldEffects(this);
+
+  /** One effect a name: it stays until `cancelEffect`. */
+  addEffect(name: string, prefab?: string | null, parent?: Node | null, place?: Point, index?: number): void {
+    this.effects.add(name, prefab, parent, place, index);
+  }
+  cancelEffect(name: string): void {
+    this.effects.cancel(name);
+  }
+  clearAllEffects(): void {
+    this.effects.clear();
+  }
+
+  /** `duration` 0 keeps the table's; `attack` is what damage over time grows with. */
+  addBuff(type: BuffType, duration = 0, params: BuffParam | null = null, attack = 100): void {
+    if (!this.isDie) this.buffProcessor.addBuff(type, this, duration, params, attack);
+  }
+  removeBuff(type: BuffType): void {
+    this.buffProcessor.removeBuff(type);
+  }
+
+  // ---- talents -----------------------------------------------------------------------------------------------------
+
+  readonly geniusSkillList = new Map<RoleGeniusType, GeniusSkillBase>();
+
+  getGeniusSkillByType(type: RoleGeniusType): GeniusSkillBase | null {
+    return this.geniusSkillList.get(type) ?? null;
+  }
+
+  /** It is the moment of some talents. */
+  protected useGeniusSkill(moment: GeniusSkillTriggerType): void {
+    for (const talent of this.geniusSkillList.values()) talent.trigger(moment);
+  }
+}

@@ -1,0 +1,357 @@
+import type { Point } from '../../engine/Node';
+import { tween } from '../../engine/time/Tweens';
+import { FlotageType, HeroState } from '../../frame/types/battleKinds';
+import { Const } from '../../frame/types/Const';
+import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { GuideType } from '../../frame/types/GuideType';
+import { StringExtension } from '../../frame/util/StringExtension';
+import { vell } from '../../frame/vell';
+import { GuideManager } from '../../hub/pending';
+import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
+import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
+import { BattleManager } from '../BattleManager';
+import type { BattleRole } from '../BattleRole';
+import { battleScreen } from '../BattleScreen';
+import type { DamageValue } from '../DamageValue';
+import { Pulse } from '../effects/Pulse';
+import { AttackType, EnemyType } from '../enemies/enemyKinds';
+import type { HpBar } from '../HpBar';
+import { happens } from '../happens';
+import { HeroBody } from './HeroBody';
+
+/** The best evasion against hits that are hard to dodge. */
+const UNAVOIDABLE = 0.5;
+/** Seconds of a dodge, and the pale blue of somebody too fast to be hit. */
+const DODGE = 0.7;
+export const PALE = { r: 163, g: 215, b: 255, a: 190 };
+/** How far and how high the last hit throws him. */
+const FALL = { way: 100, height: 100, seconds: 0.3 };
+/** From the ground to where signs over his head hang. */
+const COMA: Point = { x: 0, y: 190 };
+const DIZZINESS: Point = { x: 0, y: 180 };
+const SOUL_DEVOURER: Point = { x: 0, y: 200 };
+
+/** How the hero takes hits, loses and regains hit points, gets out of the way, suffers and dies. */
+export abstract class HeroDefence extends HeroBody {
+  shield = 0;
+  isInvincible = false;
+  protected hpItem: HpBar | null = null;
+  /** From whoever hit him last: there he falls. */
+  private knockBackDirection: Point | null = null;
+
+  // ---- a hit -------------------------------------------------------------------------------------------------------
+
+  /** Answers the damage that got through to him or his shield. */
+  override hit(value: DamageValue): number {
+    if (this.state === HeroState.Die || this.isInvincible) return 0;
+    if (this.evades(value) || this.stepsAside(value)) return 0;
+    let damage = this.afterDefence(value);
+    if (this.hooks.hit.ask(damage)) return 0;
+    this.waterHit?.(value);
+    if (this.hitGainEnergy !== 0) this.addEnergy(this.hitGainEnergy);
+    if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
+
+    const blocked = this.block(damage, value);
+    if (blocked > 0 && blocked === damage) return 0;
+    damage -= blocked;
+    if (this.escapesDeath(damage)) return 0;
+    damage = this.atLeast(damage, value.crit);
+    const { source } = value;
+    if (source) this.knockBackDirection = directionFrom(source, this);
+    this.hitDamage(damage, value.crit);
+    if (source) this.hooks.hurt.run(damage, source);
+    return damage;
+  }
+
+  private evades({ isUnavoidable }: DamageValue): boolean {
+    const { eva } = this.battleProperty;
+    if (!happens(isUnavoidable ? Math.min(eva, UNAVOIDABLE) : eva)) return false;
+    this.say(0, FlotageType.DodgeFont, 100);
+    this.frostbite?.();
+    this.hooks.evaded.run();
+    return true;
+  }
+
+  /** Somebody who strikes from nearby wakes some talents; one of them lets him step out of the way. */
+  private stepsAside({ source }: DamageValue): boolean {
+    const isNear = !!source?.isEnemy() && source.attackType === AttackType.CloseCombat;
+    if (isNear) this.useGeniusSkill(GeniusSkillTriggerType.Hit);
+    if (!this.isNextDodge || this.isBodyguard) return false;
+    this.isNextDodge = false;
+    this.dodge(this.dodgeDistance, this.taiChiStepOver);
+    return true;
+  }
+
+  private afterDefence({ damage, source, finalDamageRatio }: DamageValue): number {
+    const { defense, healingReduction, damageFromBossReduction, damageFromMinionReduction } = this.battleProperty;
+    let reduction = healingReduction + masteredShield();
+    if (source?.isEnemy()) {
+      const isBoss = source.enemyType === EnemyType.boss;
+      reduction += isBoss ? damageFromBossReduction : damageFromMinionReduction;
+    }
+    return Math.max(0, (damage - defense) * (1 - reduction) * finalDamageRatio);
+  }
+
+  /** Answers what a block takes off; one that would take a single point is none. */
+  private block(damage: number, value: DamageValue): number {
+    const { block, blockRate } = this.battleProperty;
+    const amount = happens(block) ? Math.ceil(damage * blockRate) : 0;
+    if (amount <= 1) return 0;
+    const blocked = Math.min(amount, damage);
+    this.thunderousBlock?.(value.source);
+    this.say(blocked, FlotageType.BlockFont, 100);
+    this.hooks.blocked.run(value);
+    return blocked;
+  }
+
+  /** Whether a doll takes the hit for him. */
+  protected abstract escapesDeath(damage: number): boolean;
+
+  /** However strong he is, a hit of this level's demons does something. */
+  private atLeast(damage: number, crit: boolean): number {
+    const { minDamage, minDamageLimit } = BattleManager.instance.level!;
+    if (damage >= minDamage) return damage;
+    return crit ? 2 * minDamageLimit : vell.random.getRandomInt(minDamage, minDamageLimit + 1);
+  }
+
+  /** What a spell does to whoever is blocked. */
+  protected thunderousBlock: ((source: BattleRole | null) => void) | null = null;
+
+  // ---- hit points and shield ---------------------------------------------------------------------------------------
+
+  /** Takes damage past all defences but the shield; answers what he lost. */
+  override hitDamage(amount: number, crit = false): number {
+    if (this.state === HeroState.Die || this.isInvincible) return 0;
+    this.anim.flashRed();
+    const rest = this.reduceShield(Math.max(1, amount));
+    if (rest === 0) return 0;
+    this.say(Math.ceil(rest), crit ? FlotageType.CritFont : FlotageType.AttackFont, 80, '-');
+    return super.hitDamage(rest);
+  }
+
+  AddHP(amount: number, effect = 'buff_1', offset: Point = { x: -27, y: 80 }): void {
+    if (this.isDie) return;
+    const healed = Math.max(1, Math.ceil(amount * (1 + this.battleProperty.healthRegenAddition)));
+    this.Hp += healed;
+    this.say(healed, FlotageType.RecoverFont, 60, '+');
+    vell.pool.loadAndShow(Const.Prefab_BattleEffect + effect, this.node, node => {
+      node.position = offset;
+    });
+  }
+
+  addShield(amount: number): void {
+    const grown = this.shield + amount * (1 + this.battleProperty.shieldRegenAddition);
+    this.shield = Math.min(grown, this.maxHp);
+    this.shieldChanged?.(this.shield, this.maxHp);
+    if (this.shield > 0) this.addEffect('soilShield_effect');
+  }
+
+  addShieldByPercent(share: number): void {
+    this.addShield(this.maxHp * share);
+  }
+
+  /** Answers what the shield does not take. */
+  reduceShield(amount: number): number {
+    if (this.shield <= 0) return amount;
+    const taken = Math.min(this.shield, amount);
+    this.shield -= taken;
+    this.say(Math.ceil(taken), FlotageType.ShieldFont, 120, '-');
+    this.shieldChanged?.(this.shield, this.maxHp);
+    if (this.shield === 0) this.cancelEffect('soilShield_effect');
+    return amount - taken;
+  }
+
+  override onHpChange(hp: number, maxHp: number): void {
+    this.hpItem?.updateUI(hp, maxHp);
+    this.hooks.hp.run(hp, maxHp);
+  }
+
+  /** A number jumps up over him. */
+  protected say(value: number, type: FlotageType, height: number, prefix = ''): void {
+    const { x, y } = this.node.worldPosition;
+    BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix);
+  }
+
+  // ---- out of the way ----------------------------------------------------------------------------------------------
+
+  /** Without a direction he is pushed back from where he was going. */
+  knockBack(distance: number, direction: Point | null = null): void {
+    if (this.isBodyguard) return;
+    const side = direction ? Math.sign(direction.x) : -this.mover.getDirection().x;
+    const here = this.node.worldPosition;
+    const goal = BattleManager.instance.level!.clampPosition(
+      { x: here.x + side * distance, y: here.y },
+      this.getColliderRadius() + 50,
+    );
+    if (goal.x !== here.x)
+      tween(this.node)
+        .to(distance / 1000, { worldPosition: goal })
+        .start();
+  }
+
+  /** Without a direction he leaps backwards. Where the level ends he goes the other way. */
+  dodge(distance = 300, onEnd: (() => void) | null = null, direction: Point | null = null): void {
+    if (this.state === HeroState.Die) return;
+    this.switchState(HeroState.Dodge);
+    this.anim.changeColor(PALE, DODGE);
+    const { x } = this.node.worldPosition;
+    const way = distance * (direction ? Math.sign(direction.x) : -this.forward);
+    const goal = BattleManager.instance.level!.checkPosition(x + way) ? x + way : x - way;
+    this.updateOrientation({ x: x - goal, y: 0 });
+    this.setInvincible(DODGE);
+    this.slideTo(goal, DODGE, () => {
+      this.idle();
+      onEnd?.();
+    });
+  }
+
+  protected slideTo(x: number, seconds: number, onArrive: () => void): void {
+    tween(this.node).to(seconds, { worldPosition: { x } }, { easing: 'sineOut' }).call(onArrive).start();
+  }
+
+  /** Of several that overlap, the first to end ends all. */
+  setInvincible(seconds: number): void {
+    this.isInvincible = true;
+    this.scheduleOnce(() => {
+      this.isInvincible = false;
+    }, seconds);
+  }
+
+  // ---- what he suffers and enjoys for a while ----------------------------------------------------------------------
+
+  private isWeb = false;
+  private poisonDamage = 0;
+  private rejuvenation = { amount: 0, lowHpAmount: 0, lowHpRatio: 0 };
+  private rockShield = 0;
+  private soulDrain = 0;
+
+  override setDizziness(isStunned: boolean, coma = false): void {
+    if (isStunned === this.isDizziness || this.isDie) return;
+    if (isStunned && (this.isBodyguard || this.isInvincible)) return;
+    this.isDizziness = isStunned;
+    if (isStunned) {
+      this.idle();
+      if (coma) this.addEffect('coma', null, null, COMA);
+      else this.addEffect('dizziness', null, null, DIZZINESS);
+    } else {
+      this.cancelEffect('coma');
+      this.cancelEffect('dizziness');
+    }
+  }
+
+  getIsDizziness(): boolean {
+    return this.isDizziness;
+  }
+
+  setWeb(isOn: boolean): void {
+    if (isOn === this.isWeb || this.isDie) return;
+    this.isWeb = isOn;
+    if (isOn) this.addEffect('web', null, null, { x: 0, y: 100 });
+    else this.cancelEffect('web');
+    this.mover.setSpeed(this.battleProperty.speed);
+  }
+
+  private readonly poison = new Pulse(this, () => {
+    if (this.isDie) this.setPoison(false, 0);
+    else this.hitDamage(this.poisonDamage);
+  });
+  /** `damage` every second. */
+  setPoison(isOn: boolean, damage: number): void {
+    this.poisonDamage = damage;
+    if (isOn) {
+      this.addEffect('poison');
+      this.poison.start(1);
+    } else {
+      this.cancelEffect('poison');
+      this.poison.stop();
+    }
+  }
+
+  private readonly recovery = new Pulse(this, () => {
+    const { amount, lowHpAmount, lowHpRatio } = this.rejuvenation;
+    if (this.isDie) this.setRejuvenate(false, 0);
+    else this.AddHP(lowHpRatio > 0 && this.Hp / this.maxHp <= lowHpRatio ? lowHpAmount : amount);
+  });
+  /** With a ratio of his hit points or less he gets the other amount. */
+  setRejuvenate(isOn: boolean, amount: number, interval = 0, lowHpAmount = 0, lowHpRatio = 0): void {
+    this.rejuvenation = { amount, lowHpAmount, lowHpRatio };
+    if (isOn) this.recovery.start(interval);
+    else this.recovery.stop();
+  }
+
+  private readonly rock = new Pulse(this, () => {
+    if (this.isDie) this.setRockShield(false);
+    else this.addShield(this.rockShield);
+  });
+  setRockShield(isOn: boolean, amount = 0, interval = 0): void {
+    this.rockShield = amount;
+    if (isOn) this.rock.start(interval);
+    else this.rock.stop();
+  }
+
+  private readonly devourer = new Pulse(this, () => {
+    if (this.isDie) {
+      this.setSoulDevourer(false, 0);
+      return;
+    }
+    battleScreen()?.reduceEnergy(this.soulDrain);
+    this.say(this.soulDrain, FlotageType.EnergyFont, 120, '-');
+    const bite = this.effects.find('soulDevourer')?.anim;
+    bite?.play('animation2');
+    bite?.playNext('animation', { loop: true });
+  });
+  /** Takes energy for spells from him. */
+  setSoulDevourer(isOn: boolean, drain: number, interval = 0): void {
+    this.soulDrain = drain;
+    if (isOn) {
+      this.addEffect('soulDevourer', null, null, SOUL_DEVOURER);
+      this.devourer.start(interval);
+    } else {
+      this.cancelEffect('soulDevourer');
+      this.devourer.stop();
+    }
+  }
+
+  // ---- death -------------------------------------------------------------------------------------------------------
+
+  override onDie(): void {
+    this.switchState(HeroState.Die);
+    this.collider.enabled = false;
+    this.fall();
+    const isFirstGuide = GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.StartGuide;
+    if (isFirstGuide) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    else BattleManager.instance.onHeroDead();
+  }
+
+  /** Ends everything that he and his spells have begun. */
+  abstract recycle(): void;
+
+  private fall(): void {
+    const side = this.knockBackDirection?.x ?? -this.forward;
+    const body = this.anim.node;
+    const { x, y } = body;
+    const fly = (ratio: number) => {
+      body.position = { x: x + side * FALL.way * ratio, y: y + 4 * FALL.height * (ratio - ratio * ratio) };
+    };
+    tween(body)
+      .to(FALL.seconds, {}, { onUpdate: fly })
+      .call(() => this.recycle())
+      .start();
+    BattleManager.instance.SlowMotion(0.6, 0.2);
+  }
+}
+
+/** What the mastered Golden Bell Shield takes off all damage. */
+function masteredShield(): number {
+  const spells = RoleTaoistMagicDataManager.getInstance();
+  const mastered = spells.GetTaoistMagicMaxQualitySkillUnlocked(TaoistMagicEffectType.ShieldReduction);
+  return mastered ? StringExtension.ToFloat(mastered.EffectParam1) : 0;
+}
+
+function directionFrom(source: BattleRole, { node }: BattleRole): Point {
+  const from = source.node.worldPosition;
+  const { x, y } = node.worldPosition;
+  const way = Math.hypot(x - from.x, y - from.y) || 1;
+  return { x: (x - from.x) / way, y: (y - from.y) / way };
+}

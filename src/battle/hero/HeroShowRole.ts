@@ -1,0 +1,29 @@
+import { Component } from '../../engine/Component';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { WeaponCategory } from '../../frame/types/WeaponData';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { FarWeapon } from './FarWeapon';
+import { HeroRoleAnim } from './HeroRoleAnim';
+import { HeroSkinChange } from './HeroSkinChange';
+
+/** The hero on the screens outside battle: with his weapons, but without a fight. Screens choose his stance through `heroAnim`. */
+export class HeroShowRole extends Component.links({
+  heroAnim: HeroRoleAnim,
+  heroChange: HeroSkinChange,
+  farWeapon: FarWeapon,
+}) {
+  /** As he is now, with his melee weapon in his hand. */
+  init(): void {
+    const worn = RoleEquipDataManager.getInstance();
+    const [melee, artifact] = [WeaponCategory.Common, WeaponCategory.Magic].map(kind =>
+      worn.GetCurrentWeaponByType(kind),
+    );
+    this.UpdateRoleAndWeapon(melee, artifact);
+  }
+
+  /** With any weapons, as a preview; the artifact floats beside him unless he has drawn it. */
+  UpdateRoleAndWeapon(melee: GameItemData | null, artifact: GameItemData | null, isArtifactDrawn = false): void {
+    this.farWeapon.wear(isArtifactDrawn ? null : artifact);
+    this.heroChange.loadWeaponSkinDataByInfo(melee, artifact, () => this.heroChange.updateSkin(isArtifactDrawn));
+  }
+}

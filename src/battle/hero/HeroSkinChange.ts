@@ -1,0 +1,126 @@
+import { Component } from '../../engine/Component';
+import type { Node } from '../../engine/Node';
+import type { Skeleton } from '../../engine/skeleton/Skeleton';
+import { ElementType } from '../../frame/types/BattleInfo';
+import { HeroState } from '../../frame/types/battleKinds';
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
+import { vell } from '../../frame/vell';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { weapon_info } from '../../tables/weapon_info';
+import { HeroRoleAnim } from './HeroRoleAnim';
+
+const ELEMENTS: Record<ElementType, string> = {
+  [ElementType.None]: '',
+  [ElementType.Gold]: '_metal',
+  [ElementType.Timber]: '_wood',
+  [ElementType.Water]: '_water',
+  [ElementType.Fire]: '_fire',
+  [ElementType.Soil]: '_earth',
+};
+
+/** The slots that show an artifact in his hands, and which of its pictures each takes. */
+const IN_HAND: Partial<Record<WeaponType, Record<string, (name: string, quality: string) => string>>> = {
+  [WeaponType.tailsman]: {
+    weapon_tailsman_l: (name, quality) => `weapon_${name}_l${quality}`,
+    weapon_tailsman_r: (name, quality) => `weapon_${name}_r${quality}`,
+  },
+  [WeaponType.bell]: {
+    weapon_bell: (name, quality) => name + quality,
+    weapon_bell_cast: (name, quality) => `${name}_cast${quality}`,
+  },
+  [WeaponType.orb]: { weapon_orb: (name, quality) => `weapon_${name}${quality}` },
+};
+
+/** A weapon as the hero shows it. */
+interface Shown {
+  type: WeaponType;
+  /** Kind and element: "sword_metal". */
+  name: string;
+  /** The end of its pictures' names: "_03". All starred qualities look alike. */
+  quality: string;
+  /** The figure that has the pictures; none when it could not be loaded. */
+  figure: Skeleton | null;
+}
+
+const WOODEN_SWORD: Shown = { type: WeaponType.sword, name: 'sword_wood', quality: '_01', figure: null };
+
+/** Puts the worn weapons into the hands and on the back of the figure beside it. */
+export class HeroSkinChange extends Component {
+  declare private figure: HeroRoleAnim;
+  private melee = WOODEN_SWORD;
+  private ranged: Shown | null = null;
+
+  override attachTo(node: Node): void {
+    super.attachTo(node);
+    this.figure = node.getComponent(HeroRoleAnim)!;
+  }
+
+  /** Brings the pictures of the worn weapons; `onDone` in every case. */
+  loadWeaponSkinData(onDone: () => void): void {
+    const worn = RoleEquipDataManager.getInstance();
+    const [melee, ranged] = [WeaponCategory.Common, WeaponCategory.Magic].map(kind =>
+      worn.GetCurrentWeaponByType(kind),
+    );
+    this.loadWeaponSkinDataByInfo(melee, ranged, onDone);
+  }
+
+  /** The same for any weapons. Without a melee weapon the hero holds a wooden sword. */
+  loadWeaponSkinDataByInfo(melee: GameItemData | null, ranged: GameItemData | null, onDone: () => void): void {
+    this.bring(melee ? shown(melee) : { ...WOODEN_SWORD }, '加载近战武器皮肤失败:', weapon => {
+      this.melee = weapon;
+      if (!ranged) {
+        this.ranged = null;
+        onDone();
+        return;
+      }
+      this.bring(shown(ranged), '加载远程武器皮肤失败:', weapon => {
+        this.ranged = weapon;
+        onDone();
+      });
+    });
+  }
+
+  /** Shows the drawn weapon in his hands; the melee weapon hangs on his back meanwhile, and while he throws something. */
+  updateSkin(isRanged: boolean, state = HeroState.Move): void {
+    const drawn = isRanged && this.ranged ? this.ranged : this.melee;
+    this.figure.changeSkin(WeaponType[drawn.type]);
+    const slots = IN_HAND[drawn.type] ?? { weapon: (name, quality) => name + quality };
+    for (const [slot, picture] of Object.entries(slots)) this.hang(drawn, slot, picture(drawn.name, drawn.quality));
+    const { name, quality } = this.melee;
+    if (isRanged || state === HeroState.Throw) this.hang(this.melee, 'weapon_back', `${name}_back${quality}`);
+  }
+
+  private hang({ type, figure }: Shown, slot: string, picture: string): void {
+    if (!figure) return;
+    this.figure.setSkinData(figure);
+    this.figure.changeSlot(slot, WeaponType[type], slot, picture);
+  }
+
+  private bring(weapon: Shown, complaint: string, onDone: (weapon: Shown) => void): void {
+    const path = `${Const.WeaponSkin}${WeaponType[weapon.type]}/${weapon.name}/zj1`;
+    vell.res.load(
+      [path],
+      () => {
+        weapon.figure = vell.res.skeleton(path);
+        onDone(weapon);
+      },
+      () => {
+        vell.log.error(complaint + path);
+        onDone(weapon);
+      },
+    );
+  }
+}
+
+function shown({ id, quality, weaponData }: GameItemData): Shown {
+  const type = weaponData!.WeaponType;
+  const element = weapon_info.get(id)?.Type_sx ?? ElementType.None;
+  return {
+    type,
+    name: WeaponType[type] + ELEMENTS[element as ElementType],
+    quality: `_0${Math.min(quality, 8)}`,
+    figure: null,
+  };
+}

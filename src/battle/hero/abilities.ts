@@ -1,0 +1,96 @@
+import { RoleGeniusType } from '../../frame/types/effectKinds';
+import { WeaponCategory } from '../../frame/types/WeaponData';
+import { vell } from '../../frame/vell';
+import { awakeTraits } from '../../hero/gear/values';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import type { ChargeAttackSkillBace } from '../../skills/charge/ChargeAttackSkillBace';
+import type { ChargeAttackSkillType } from '../../skills/charge/ChargeAttackSkillType';
+import { chargeAttacks } from '../../skills/charge/chargeAttacks';
+import { partnerSkills } from '../../skills/partner/partnerSkills';
+import { SkinSkillType } from '../../skills/partner/SkinSkillType';
+import type { HeroSkillBase } from '../../skills/spells/HeroSkillBase';
+import type { HeroSkillType } from '../../skills/spells/HeroSkillType';
+import { spells } from '../../skills/spells/spells';
+import { talents } from '../../skills/talents/talents';
+import { WeaponBattleSkillType } from '../../skills/traits/WeaponBattleSkillType';
+import { weaponTraits } from '../../skills/traits/weaponTraits';
+import type { daoism_info } from '../../tables/daoism_info';
+import type { genius_wq_info } from '../../tables/genius_wq_info';
+import { role_info } from '../../tables/role_info';
+import { skin_skill_info } from '../../tables/skin_skill_info';
+import { RoleGeniusDataManager } from '../../talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
+import type { HeroRole } from './HeroRole';
+
+/** What the hero brings into a battle besides his weapons. Each ability sits on his node; one that can't be made is left out. */
+
+export function makeChargeAttack(hero: HeroRole, row: genius_wq_info): ChargeAttackSkillBace | null {
+  const type = chargeAttacks[row.ChargeAttack as ChargeAttackSkillType];
+  if (!type) return null;
+  const attack = hero.node.addComponent(type);
+  attack.init(row, hero);
+  return attack;
+}
+
+/** The learned talents that act in battle and fit his weapons; some change others, so their order counts. */
+export function makeTalents(hero: HeroRole): void {
+  const { nearWeaponType, farWeaponType, geniusSkillList } = hero;
+  const learned = RoleGeniusDataManager.getInstance();
+  for (const row of learned.GetLitGeniusInfo()) {
+    const { IsEffectType, EffectType, Des2_wq } = row;
+    const fits = Des2_wq.length === 0 || Des2_wq.includes(nearWeaponType) || Des2_wq.includes(farWeaponType);
+    if (IsEffectType !== 1 || !fits) continue;
+    const type = talents[EffectType as RoleGeniusType];
+    if (!type) {
+      vell.log.error(`未找到天赋技能类，类名为:${RoleGeniusType[EffectType]}`);
+      continue;
+    }
+    const talent = hero.node.addComponent(type);
+    talent.init(learned.getGeniusEffectValue(EffectType), row, hero);
+    geniusSkillList.set(EffectType, talent);
+  }
+}
+
+/** The traits that are awake in the worn weapons. */
+export function makeTraits(hero: HeroRole): void {
+  const worn = RoleEquipDataManager.getInstance();
+  for (const category of [WeaponCategory.Common, WeaponCategory.Magic]) {
+    for (const row of awakeTraits(worn.GetCurrentWeaponByType(category), true)) {
+      const type = weaponTraits[row.BattleType as WeaponBattleSkillType];
+      if (type) hero.node.addComponent(type).init(row, hero);
+      else vell.log.error(`未找到武器技能类，类名为:${WeaponBattleSkillType[row.BattleType] ?? row.BattleType}`);
+    }
+  }
+}
+
+export function makePartnerSkills(hero: HeroRole): void {
+  const partners = RoleSkinDataManager.getInstance();
+  const { usedSkinId } = partners.Data;
+  if (!role_info.get(usedSkinId)) return;
+  const partner = partners.GetSkinById(usedSkinId);
+  if (!partner) {
+    vell.log.error(`未找到角色皮肤数据，皮肤ID:${usedSkinId}`);
+    return;
+  }
+  for (const skill of partners.GetActivatedSkinSkillListBySkinItemData(partner)) {
+    const { skillType, skillEffectType } = skin_skill_info.get(skill.skillId)!;
+    if (skillType !== 1) continue;
+    const type = partnerSkills[skillEffectType as SkinSkillType];
+    if (!type) {
+      vell.log.error(`未找到武器技能类，类名为:${SkinSkillType[skillEffectType] ?? skillEffectType}`);
+      continue;
+    }
+    const made = hero.node.addComponent(type);
+    made.init(hero, partners.GetSkinSkillBonus(skill)!);
+    hero.skinSkillList.set(skillEffectType, made);
+  }
+}
+
+export function makeSpell(hero: HeroRole, row: daoism_info): HeroSkillBase | null {
+  const type = spells[row.ID as HeroSkillType];
+  if (!type) return null;
+  const spell = hero.node.addComponent(type);
+  spell.init(RoleTaoistMagicDataManager.getInstance().GetTaoistMagicFinalValue(row), hero);
+  return spell;
+}

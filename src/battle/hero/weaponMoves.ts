@@ -1,0 +1,50 @@
+import { WeaponType } from '../../frame/types/WeaponData';
+import type { HeroAnimType } from './HeroAnimType';
+
+/** How the hero attacks with a kind of weapon, and how that sounds. */
+interface WeaponMoves {
+  normal: HeroAnimType;
+  heavy: HeroAnimType;
+  charge: HeroAnimType;
+  sound: string;
+  heavySound: string;
+  /** Seconds from the beginning of the movement to its sound. */
+  soundDelay: number;
+  heavySoundDelay: number;
+  /** Of a shot that hits. */
+  hitSound: string;
+  bullet: string;
+}
+
+const blade = (kind: 'sword' | 'spear' | 'axe', heavySoundDelay: number): WeaponMoves => ({
+  normal: `attack_${kind}_1_1`,
+  heavy: `attack_${kind}_1_2`,
+  charge: `attack_${kind}_2`,
+  sound: `${kind}_1`,
+  heavySound: `${kind}_2`,
+  soundDelay: 0,
+  heavySoundDelay,
+  hitSound: '',
+  bullet: 'bullet',
+});
+
+const artifact = (kind: 'tailsman' | 'bell' | 'orb', soundDelay: number, hitSound: string): WeaponMoves => ({
+  normal: `attack_${kind}_1`,
+  heavy: `attack_${kind}_1`,
+  charge: `attack_${kind}_2`,
+  sound: `${kind}_1`,
+  heavySound: `${kind}_1`,
+  soundDelay,
+  heavySoundDelay: soundDelay,
+  hitSound,
+  bullet: `bullet_hero_${kind}_1`,
+});
+
+export const weaponMoves: Record<Exclude<WeaponType, WeaponType.Null>, WeaponMoves> = {
+  [WeaponType.sword]: blade('sword', 0.4),
+  [WeaponType.spear]: blade('spear', 0),
+  [WeaponType.axe]: blade('axe', 0.6),
+  [WeaponType.tailsman]: artifact('tailsman', 0, 'tailsman_1_jz'),
+  [WeaponType.bell]: artifact('bell', 0.4, 'bell_2_jz'),
+  [WeaponType.orb]: artifact('orb', 0, 'bell_2_jz'),
+};

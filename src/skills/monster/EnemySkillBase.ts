@@ -1,0 +1,86 @@
+import type { EnemyRole } from '../../battle/enemies/EnemyRole';
+import { StringExtension } from '../../frame/util/StringExtension';
+import { vell } from '../../frame/vell';
+import type { monster_skill_info } from '../../tables/monster_skill_info';
+import { SkillTriggerType } from './SkillTriggerType';
+
+/** The five values of a demon's skill; each reads them in its own way. */
+export class SkillData {
+  param1 = 0;
+  param2 = 0;
+  param3 = 0;
+  param4 = 0;
+  param5 = 0;
+}
+
+/** A skill of one demon, for one of its lives. The demon tries it whenever it could be used. */
+export abstract class EnemySkillBase {
+  skillData = new SkillData();
+  /** Seconds between two uses; 0 for once in a life. */
+  triggerTime = 0;
+  triggerType = SkillTriggerType.OnApproachTarget;
+  /** How far it reaches, for those used on the approach. */
+  skillRange = 0;
+  enemy!: EnemyRole;
+  protected isCooling = false;
+  private isInitCD = false;
+  private onEnd: (() => void) | null = null;
+
+  init(row: monster_skill_info | null, enemy: EnemyRole): void {
+    if (!row) {
+      vell.log.error('技能信息不能为空');
+      return;
+    }
+    this.enemy = enemy;
+    for (const n of [1, 2, 3, 4, 5] as const) this.skillData[`param${n}`] = StringExtension.ToFloat(row[`Param${n}`]);
+    this.triggerTime = row.CD / 1000;
+    this.triggerType = row.Touch;
+    this.isInitCD = row.InitCD === 1;
+    this.skillRange = row.Skill_fd;
+    this.isCooling = false;
+    this.onInit();
+  }
+
+  protected onInit(): void {}
+
+  setOnSkillEndCallback(onEnd: () => void): void {
+    this.onEnd = onEnd;
+  }
+
+  /** Uses the skill if this is its moment. It cools down even when it finds nothing to do and answers false. */
+  trigger(type: SkillTriggerType): boolean {
+    if (type !== this.triggerType || this.isCooling) return false;
+    if (type === SkillTriggerType.OnApproachTarget && !this.reachesTarget()) return false;
+    this.startCD();
+    return this.executeSkill();
+  }
+
+  protected abstract executeSkill(): boolean;
+
+  startCD(): void {
+    if (this.isCooling) return;
+    this.isCooling = true;
+    if (this.triggerTime > 0) this.enemy.scheduleOnce(() => (this.isCooling = false), this.triggerTime);
+  }
+
+  /** The demon has its target within reach for the first time: some skills have to be waited for. */
+  updateCD(): void {
+    if (this.isInitCD) this.startCD();
+  }
+
+  /** Whoever holds effects, modifiers or shots lets them go here; also called while the skill does not run. */
+  onSkillEnd(): void {
+    this.onEnd?.();
+  }
+
+  breakSkill(): void {
+    if (this.enemy.isDie) this.onEnd = null;
+    this.onSkillEnd();
+  }
+
+  private reachesTarget(): boolean {
+    const { enemy, skillRange } = this;
+    if (!enemy.targetRole || skillRange <= 0) return false;
+    return Math.abs(enemy.node.worldPosition.x - enemy.targetRole.node.worldPosition.x) <= skillRange;
+  }
+}

@@ -1,0 +1,73 @@
+import type { HeroRole } from '../../battle/hero/HeroRole';
+import { Component } from '../../engine/Component';
+import type { HeroSkillData } from '../../frame/types/effectValues';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { StringExtension } from '../../frame/util/StringExtension';
+import { vell } from '../../frame/vell';
+import { daoism_skill_info } from '../../tables/daoism_skill_info';
+import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
+
+type Value = 1 | 2 | 3 | 4;
+
+/**
+ * A spell of the hero. It is made when it is cast for the first time in a battle and stays for all later casts. Each quality that the
+ * player has reached adds something to it; in `onInit` a spell lets them change its values, the lower ones first.
+ */
+export abstract class HeroSkillBase extends Component {
+  skillData!: HeroSkillData;
+  role!: HeroRole;
+  /** The player's record of the spell. */
+  roleTaoistData!: GameItemData;
+  private tiers = new Map<number, daoism_skill_info>();
+  private onEnd: (() => void) | null = null;
+
+  init(values: HeroSkillData | null, hero: HeroRole): void {
+    if (!values) {
+      vell.log.error('技能信息不能为空');
+      return;
+    }
+    this.role = hero;
+    this.skillData = values;
+    const spells = RoleTaoistMagicDataManager.getInstance();
+    this.roleTaoistData = spells.GetTaoistMagicById(values.id) ?? spells.GenerateBaseTaoistMagicById(values.id)!;
+    const tiers = daoism_skill_info.getAll().filter(row => row.Type === values.id);
+    this.tiers = new Map(tiers.map(row => [row.Type_p, row]));
+    this.onInit();
+  }
+
+  protected onInit(): void {}
+
+  /** Begins a cast; true when it is to be paid. What comes later can't take that back. */
+  abstract executeSkill(): boolean;
+
+  useSkill(): boolean {
+    return this.executeSkill();
+  }
+
+  setOnSkillEndCallback(onEnd: () => void): void {
+    this.onEnd = onEnd;
+  }
+
+  /** Ends everything that must not outlive the hero. */
+  protected onSkillEnd(): void {
+    this.onEnd?.();
+  }
+
+  breakSkill(): void {
+    if (this.role?.isDie) this.onEnd = null;
+    this.onSkillEnd();
+  }
+
+  // ---- for the spells ----------------------------------------------------------------------------------------------
+
+  protected hasQuality(quality: number): boolean {
+    return this.roleTaoistData.quality >= quality;
+  }
+
+  /** A value of a quality's effect, whether or not it has been reached; one that the table lacks has none. */
+  protected tier(quality: number, value: Value = 1): number {
+    const row = this.tiers.get(quality);
+    if (!row) vell.log.warn(`没有找到道术品质效果，ID:${this.skillData.id}，品质:${quality}`);
+    return StringExtension.ToFloat(row?.[`EffectParam${value}`]);
+  }
+}

@@ -1,0 +1,5 @@
+import type { RoleGeniusType } from '../../frame/types/effectKinds';
+import type { GeniusSkillBase } from './GeniusSkillBase';
+
+/** The talents that act in battle. */
+export const talents: Partial<Record<RoleGeniusType, new () => GeniusSkillBase>> = {};

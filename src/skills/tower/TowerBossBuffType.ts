@@ -1,0 +1,23 @@
+/** Strengths and weaknesses of the Monster King, by the column `EffectType` of `tower_buff`. */
+export enum TowerBossBuffType {
+  TowerBossBuff_1 = 1,
+  TowerBossBuff_2 = 2,
+  TowerBossBuff_3 = 3,
+  TowerBossBuff_4 = 4,
+  TowerBossBuff_5 = 5,
+  TowerBossBuff_6 = 6,
+  TowerBossBuff_7 = 7,
+  TowerBossBuff_8 = 8,
+  TowerBossBuff_9 = 9,
+  TowerBossBuff_10 = 10,
+  TowerBossBuff_11 = 11,
+  TowerBossBuff_12 = 12,
+  TowerBossBuff_13 = 13,
+  TowerBossBuff_14 = 14,
+  TowerBossBuff_15 = 15,
+  TowerBossBuff_16 = 16,
+  TowerBossBuff_17 = 17,
+  TowerBossBuff_18 = 18,
+  TowerBossBuff_19 = 19,
+  TowerBossBuff_20 = 20,
+}

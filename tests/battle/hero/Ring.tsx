@@ -1,0 +1,26 @@
+import { BattleType } from '../../../src/battle/BattleType';
+import { EnemyAddition } from '../../../src/battle/EnemyAddition';
+import { Level } from '../../../src/battle/levels/Level';
+
+/** Bare ground to fight on, 4000 wide. */
+export class Ring extends Level {
+  readonly type = BattleType.Normal;
+  init(): void {}
+  getEnemyAddition = () => new EnemyAddition();
+  getBoxAwardList = () => [];
+  isWon = () => false;
+  recordWin(): void {}
+  recordDefeat(): void {}
+  override update(): void {}
+
+  static make = () => (
+    <node with={Ring}>
+      <node link="elements" />
+      <node link="bulletParent" />
+      <node link="ui" />
+      <node link="startPos" x={1000} y={-200} />
+      <node link="leftBoundary" />
+      <node link="rightBoundary" x={4000} />
+    </node>
+  );
+}
