@@ -2,6 +2,7 @@ import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
 import { UIID } from '../frame/screens/UIID';
 import { FunctionType } from '../frame/types/FunctionType';
+import { GameItemData } from '../frame/types/GameItemData';
 import { PetEggType } from '../frame/types/PetEggType';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
@@ -64,6 +65,16 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
 
   isCanReceiveReward(row: lock_t_info): boolean {
     return this.isOpen(row) && !this.isReceivedReward(row.ID);
+  }
+
+  /** Takes every gift that waits, all in one popup; answers whether there was one. */
+  receiveAllRewards(): boolean {
+    const due = this.due();
+    for (const row of due) this.addReceivedReward(row.ID);
+    const gifts = due.map(row => GameItemData.of(row.Gift_lx, row.Gift_ID, row.Gift_n));
+    const items = GameItemManager.instance;
+    if (gifts.length > 0) items.AddGameItems(items.MergeAwardListSingle(gifts), true);
+    return gifts.length > 0;
   }
 
   /** Whether what an entry of the preview promises has come true. */
@@ -159,7 +170,11 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
 
   /** Whether a gift of the preview waits. */
   isShowRedPoint(): boolean {
-    return lock_t_info.getAll().some(row => row.Lock_yl === 1 && this.isCanReceiveReward(row));
+    return this.due().length > 0;
+  }
+
+  private due(): lock_t_info[] {
+    return lock_t_info.getAll().filter(row => row.Lock_yl === 1 && this.isCanReceiveReward(row));
   }
 
   private ruleOf(type: FunctionType): lock_t_info | undefined {

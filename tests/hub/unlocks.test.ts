@@ -3,6 +3,7 @@ import { FunctionType } from '../../src/frame/types/FunctionType';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../../src/hub/LevelAdvanceNoticeDataManager';
+import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
 import { PetDataManager } from '../../src/pets/PetDataManager';
 import { startHeadless } from '../frame/headless';
@@ -50,6 +51,21 @@ it('features that have opened are announced once, one after the other', () => {
   game = game.restart();
   next();
   expect(announced).toEqual([FunctionType.SignIn, FunctionType.Task, FunctionType.OnlineBox]);
+});
+
+it('the preview gives all gifts that are due at once, and each of them once', () => {
+  HistoryDataManager.getInstance().AddBattleCount(12);
+  const gifts = Object.values(tables.lock_t).filter(
+    ({ Lock_lx, Adventure }) => [2, 5].includes(Lock_lx as number) && (Adventure as number) <= 12,
+  );
+  expect([unlocks().isShowRedPoint(), unlocks().receiveAllRewards(), unlocks().receiveAllRewards()]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect(PlayerDataManager.getInstance().Data.diamond).toBe(
+    gifts.reduce((sum, { Gift_n }) => sum + (Gift_n as number), 0),
+  );
 });
 
 it('the first pet is announced until it has arrived, and given once', () => {

@@ -1,0 +1,15 @@
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+
+/** Hears of everything new: features with their first pet, spells, partners. And takes the gifts for having come so far. */
+export function readTheNews(): void {
+  const unlocks = LevelAdvanceNoticeDataManager.getInstance();
+  while (unlocks.refreshUnlockFunctionHints()) {
+    if (unlocks.isUnlockFunction(FunctionType.Pet)) unlocks.giveFirstPet(() => {});
+  }
+  RoleTaoistMagicDataManager.getInstance().RefreshTaoistMagicActivationByPass();
+  while (RoleSkinDataManager.getInstance().RefreshSkinAcquired());
+  unlocks.receiveAllRewards();
+}
