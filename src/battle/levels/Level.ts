@@ -155,6 +155,11 @@ export abstract class Level extends Component.links({
     this.totalEnemies += count;
   }
 
+  /** A boss has no hit points left; where this answers false he has got up again. */
+  onBossDie(_boss: EnemyRole): boolean {
+    return true;
+  }
+
   recordEnemyDeath(enemy: EnemyRole): void {
     this.deadEnemies++;
     for (const onKill of [...this.onEnemyKilledCallback]) onKill(enemy);
