@@ -29,6 +29,8 @@ export interface BattleScreen {
   getPassiveBuffItem(id: number): unknown;
   addPassiveBuffItem(buff: skill_buff_info, processor: BuffProcessor): void;
   removePassiveBuffItem(id: number): void;
+  /** Explains an icon beside it. */
+  showSkillDesc(place: Point, name: string, description: string): void;
 }
 
 export const battleScreen = (): BattleScreen | null => vell.gui.get(UIID.UIBattle)?.getComponent('UIBattle') ?? null;

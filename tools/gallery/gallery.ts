@@ -1,5 +1,6 @@
 import type { Manifest } from '../../src/engine/resources/Manifest';
 import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
+import { prefabPaths } from '../../src/resources/prefabs';
 import { make } from './make';
 import { pictureTile } from './pictureTile';
 import { Stage } from './Stage';
@@ -23,15 +24,13 @@ async function openFigure(path: string): Promise<void> {
   await stage.showFigure(path, names);
 }
 
-/** Only their names are needed here: the stage is a page of its own. */
-const prefabs = Object.keys(import.meta.glob(['/resources/Prefab/**/*.tsx', '/resources/common/prefab/**/*.tsx']));
 const sounds = import.meta.glob('/resources/audios/**/*.ts', { eager: true, import: 'default' });
 const pathOf = (file: string) => file.replace(/^\/resources\/|\.tsx?$/g, '');
 
 const kinds: Kind[] = [
   { name: 'Pictures', paths: Object.keys(manifest.pictures).filter(path => !path.startsWith('spine')) },
   { name: 'Figures', paths: Object.keys(manifest.skeletons), open: openFigure },
-  { name: 'Prefabs', paths: prefabs.map(pathOf), open: path => stage.showPrefab(path) },
+  { name: 'Prefabs', paths: prefabPaths(), open: path => stage.showPrefab(path) },
   {
     name: 'Sounds',
     // Modules without a default export are what sounds share.

@@ -1,6 +1,7 @@
 import { type Ground, set, squareEmblem } from '../../drawing/emblems';
 import { iconPicture } from '../../drawing/iconPicture';
 import { icon } from '../../drawing/icons';
+import { roundBox } from '../../drawing/kit';
 import {
   arrowDown,
   bolt,
@@ -24,7 +25,7 @@ import {
   vine,
 } from '../../drawing/motifs';
 import type { Pictures } from '../../drawing/Picture';
-import { ink, line, paint } from '../../drawing/paint';
+import { fill, ink, line, paint } from '../../drawing/paint';
 
 /** The states in battle, `icon_skill_buff_<key>`. What demons do has a red rim, what the hero does a golden one. */
 const barred = (thing: string) => thing + line('M-36,-36L36,36', 17, ink) + line('M-36,-36L36,36', 8.5, '#ff5a4a');
@@ -97,9 +98,13 @@ const states: Record<number, State> = {
 
 const lastOfDemons = 12;
 
-export default Object.fromEntries(
-  Object.entries(states).map(([key, [ground, art]]) => [
-    `icon_skill_buff_${key}`,
-    () => iconPicture(squareEmblem(ground, Number(key) <= lastOfDemons ? '#e8453a' : '#f0b940', art())),
-  ]),
-) as Pictures;
+export default {
+  ...Object.fromEntries(
+    Object.entries(states).map(([key, [ground, art]]) => [
+      `icon_skill_buff_${key}`,
+      () => iconPicture(squareEmblem(ground, Number(key) <= lastOfDemons ? '#e8453a' : '#f0b940', art())),
+    ]),
+  ),
+  /** Lies over an icon and shrinks with the time that is left. */
+  shade: () => iconPicture(fill(roundBox(-40, -40, 80, 80, 15), ink, 0.5)),
+} as Pictures;

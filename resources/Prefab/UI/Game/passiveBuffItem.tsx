@@ -1,0 +1,21 @@
+import { PassiveBuffItem } from '../../../../src/battle/effects/PassiveBuffItem';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Words } from '../../../blocks/Words';
+
+const size = [56, 56] as const;
+
+/** The icon of something that is at work: its shadow shrinks clockwise as the time runs out. */
+export default () => (
+  <node link="btn" size={size} with={[PassiveBuffItem, ButtonExt]}>
+    <Sprite link="icon" size={size} />
+    <Sprite
+      link="cd"
+      picture="Texture/BattleBuffIcon/shade"
+      size={size}
+      fill={{ direction: 'clockwise', start: 0, range: 1 }}
+      active={false}
+    />
+    <Words link="count" text="" fontSize={22} y={-20} active={false} />
+  </node>
+);

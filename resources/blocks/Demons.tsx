@@ -1,0 +1,77 @@
+import { BuffProcessor } from '../../src/battle/effects/BuffProcessor';
+import { EnemyRole } from '../../src/battle/enemies/EnemyRole';
+import { EnemyRoleAnim } from '../../src/battle/enemies/EnemyRoleAnim';
+import { GroundShadow } from '../../src/battle/GroundShadow';
+import { Mover } from '../../src/battle/Mover';
+import { PriorityControl } from '../../src/battle/PriorityControl';
+import type { Child } from '../../src/engine/jsx-runtime';
+import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
+import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+
+export interface Demon {
+  /** Name of its figure under `spine/Role/Enemy/`. */
+  figure: string;
+  /** Width and height of its body. */
+  body: readonly [width: number, height: number];
+  /** Has wings: its shadow stays on the road. */
+  flies?: boolean;
+  /** The spark of its blows. */
+  hit?: string;
+  /** Where its shots start: how far in front of it, and how high. */
+  muzzle?: readonly [forward: number, up: number];
+  /** What makes it different from all others. */
+  role?: new () => EnemyRole;
+  /** Nodes that only its own class needs. */
+  children?: Child;
+  /** What its figure calls its movements, where that differs. */
+  names?: Partial<Pick<EnemyRoleAnim, 'idleAnim' | 'walkAnim' | 'attackAnim' | 'skillAnim' | 'dieAnim'>>;
+}
+
+const path = (figure: string) => `spine/Role/Enemy/${figure}`;
+
+const Shadow = ({ width, flies = false }: { width: number; flies?: boolean }) => (
+  <Sprite picture="Texture/Game/Battle/shadow" size={[width * 1.3, width * 0.36]} with={flies ? GroundShadow : []} />
+);
+
+/** A demon that fights. Everything is measured for one that faces left. */
+export function FightingDemon({
+  figure,
+  body: [width, height],
+  flies,
+  hit = '',
+  muzzle = [width / 2, height / 2],
+  role = EnemyRole,
+  children,
+  names,
+}: Demon) {
+  return (
+    <node
+      name="demon"
+      link="mover collider buffProcessor priorityControl"
+      with={[
+        [role, { attackHitEffect: hit }],
+        Mover,
+        BuffProcessor,
+        PriorityControl,
+        [BoxSensor, { group: 'All', width, height, offset: { x: 0, y: height / 2 } }],
+      ]}
+    >
+      <Shadow width={width} flies={flies} />
+      <Puppet link="anim" skeleton={path(figure)} with={[EnemyRoleAnim, names ?? {}]} />
+      <node link="firingPos" x={-muzzle[0]} y={muzzle[1]} />
+      <node link="hitEffectPos" y={height / 2} />
+      <node link="dizzinessPos" y={height} />
+      <node link="hpItemPos" y={height + 30} />
+      {children}
+    </node>
+  );
+}
+
+/** The same one on the screens outside battle. */
+export const ShownDemon = ({ figure, body: [width], names }: Demon) => (
+  <node name="demon">
+    <Shadow width={width} />
+    <Puppet link="anim" skeleton={path(figure)} idle={names?.idleAnim ?? 'idle'} with={[EnemyRoleAnim, names ?? {}]} />
+  </node>
+);

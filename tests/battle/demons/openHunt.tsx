@@ -1,0 +1,55 @@
+import { BattleManager } from '../../../src/battle/BattleManager';
+import { EnemyAddition } from '../../../src/battle/EnemyAddition';
+import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
+import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
+import type { HeroRole } from '../../../src/battle/hero/HeroRole';
+import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
+import { DesignTables } from '../../../src/frame/DesignTables';
+import { EnemyAppearType } from '../../../src/frame/types/battleKinds';
+import { createHeadlessGame } from '../../../src/headless';
+import { Ring } from '../hero/Ring';
+import { Prey } from './Prey';
+
+interface Wishes {
+  seed?: number;
+  /** What chance answers; the game's own when it is left out. */
+  chance?: () => number;
+}
+
+/** Every factor 1: demons are what their tables say. */
+const plain = Object.assign(new EnemyAddition(), {
+  ...{ grade: 2, Attack1: 1, Attack2: 1, Attack3: 1, HP1: 1, HP2: 1, HP3: 1, Defense1: 1, Defense2: 1, Defense3: 1 },
+});
+
+/** Real demons on bare ground, and a hero at x 1000 who only stands there. */
+export async function openHunt({ seed = 1, chance }: Wishes = {}) {
+  const game = await createHeadlessGame({ seed });
+  const ready = DesignTables.loadAll();
+  await game.run(0.1);
+  await ready;
+  if (chance) game.services.random.fraction = chance;
+
+  const driver = BattleManager.instance;
+  const level = driver.node.add(Ring.make()).getComponent(Ring)!;
+  driver.level = level;
+  level.minDamage = level.minDamageLimit = 1;
+  const hero = level.elements
+    .add(<node with={[Prey, [BoxSensor, { group: 'HERO', width: 90, height: 210, offset: { x: 0, y: 105 } }]]} />)
+    .getComponent(Prey)!;
+  hero.node.worldPosition = level.startPos.worldPosition;
+  hero.initHP(1e9);
+  level.heroRole = hero as unknown as HeroRole;
+
+  return {
+    game,
+    hero,
+    level,
+    /** A demon so far to the right of the hero. */
+    async demon(id: string, distance: number, how = EnemyAppearType.StandBy): Promise<EnemyRole> {
+      const coming = EnemyManager.instance.spawnEnemy(id, { x: 1000 + distance, y: level.getGroundY() }, how, plain);
+      game.step();
+      game.step();
+      return (await coming)!;
+    },
+  };
+}
