@@ -27,10 +27,10 @@ const DODGE = 0.7;
 export const PALE = { r: 163, g: 215, b: 255, a: 190 };
 /** How far and how high the last hit throws him. */
 const FALL = { way: 100, height: 100, seconds: 0.3 };
-/** From the ground to where signs over his head hang. */
-const COMA: Point = { x: 0, y: 190 };
-const DIZZINESS: Point = { x: 0, y: 180 };
-const SOUL_DEVOURER: Point = { x: 0, y: 200 };
+/** Where signs over his head hang, and what has caught him. */
+const HEAD: Point = { x: 0, y: 250 };
+const OVER_HEAD: Point = { x: 0, y: 290 };
+const CHEST: Point = { x: 0, y: 100 };
 
 /** How the hero takes hits, loses and regains hit points, gets out of the way, suffers and dies. */
 export abstract class HeroDefence extends HeroBody {
@@ -232,8 +232,8 @@ export abstract class HeroDefence extends HeroBody {
     this.isDizziness = isStunned;
     if (isStunned) {
       this.idle();
-      if (coma) this.addEffect('coma', null, null, COMA);
-      else this.addEffect('dizziness', null, null, DIZZINESS);
+      if (coma) this.addEffect('coma', null, null, HEAD);
+      else this.addEffect('dizziness', null, null, HEAD);
     } else {
       this.cancelEffect('coma');
       this.cancelEffect('dizziness');
@@ -247,7 +247,7 @@ export abstract class HeroDefence extends HeroBody {
   setWeb(isOn: boolean): void {
     if (isOn === this.isWeb || this.isDie) return;
     this.isWeb = isOn;
-    if (isOn) this.addEffect('web', null, null, { x: 0, y: 100 });
+    if (isOn) this.addEffect('web', null, null, CHEST);
     else this.cancelEffect('web');
     this.mover.setSpeed(this.battleProperty.speed);
   }
@@ -305,7 +305,7 @@ export abstract class HeroDefence extends HeroBody {
   setSoulDevourer(isOn: boolean, drain: number, interval = 0): void {
     this.soulDrain = drain;
     if (isOn) {
-      this.addEffect('soulDevourer', null, null, SOUL_DEVOURER);
+      this.addEffect('soulDevourer', null, null, OVER_HEAD);
       this.devourer.start(interval);
     } else {
       this.cancelEffect('soulDevourer');

@@ -1,0 +1,3 @@
+import { HeroBomb } from '../../blocks/BattleEffects';
+
+export default () => <HeroBomb figure="fireTalisman" radius={26} blast={200} />;

@@ -1,0 +1,79 @@
+import { BattleSpineEffect, EffectPlayType } from '../../src/battle/BattleSpineEffect';
+import { Bullet } from '../../src/battle/shots/Bullet';
+import { Explode } from '../../src/battle/shots/Explode';
+import { Laser } from '../../src/battle/shots/Laser';
+import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
+import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
+import { Puppet } from '../../src/engine/skeleton/Puppet';
+
+interface EffectProps {
+  /** The figure below `spine/Effect/Battle/`. */
+  figure: string;
+}
+
+/** Light that plays once and is gone. */
+export const Flash = ({ figure }: EffectProps) => (
+  <node with={BattleSpineEffect}>
+    <Puppet link="anim" skeleton={`spine/Effect/Battle/${figure}`} />
+  </node>
+);
+
+/** A sign that stays until whoever shows it takes it away. */
+export const Sign = ({ figure }: EffectProps) => (
+  <node with={[BattleSpineEffect, { playType: EffectPlayType.Loop }]}>
+    <Puppet link="anim" skeleton={`spine/Effect/Battle/${figure}`} />
+  </node>
+);
+
+interface ShotProps {
+  /** The figure below `spine/Effect/Shots/`; it points up. */
+  figure: string;
+  /** Half the width of what it touches. */
+  radius: number;
+  hitEffect?: string;
+}
+
+const shot = (figure: string) => `spine/Effect/Shots/${figure}`;
+
+/** A shot of the hero that flies straight on. */
+export const HeroShot = ({ figure, radius, hitEffect = '' }: ShotProps) => (
+  <node
+    link="collider"
+    with={[
+      [Bullet, { hitEffect }],
+      [CircleSensor, { radius, group: 'HERO' }],
+    ]}
+  >
+    <Puppet skeleton={shot(figure)} idle="fly" />
+  </node>
+);
+
+/** A shot that stands where it was made. */
+export const HeroBeam = ({ figure, size, y }: { figure: string; size: readonly [number, number]; y: number }) => (
+  <node
+    link="collider"
+    with={[Laser, [BoxSensor, { width: size[0], height: size[1], offset: { x: 0, y }, group: 'HERO' }]]}
+  >
+    <Puppet link="laserEffect" skeleton={shot(figure)} />
+  </node>
+);
+
+interface BombProps extends ShotProps {
+  /** How far it hurts when it bursts, unless its maker says otherwise. */
+  blast: number;
+}
+
+/** A shot of the hero that bursts. */
+export const HeroBomb = ({ figure, radius, blast, hitEffect = '' }: BombProps) => (
+  <node
+    link="collider"
+    with={[
+      [Explode, { hitEffect }],
+      [CircleSensor, { radius, group: 'HERO' }],
+    ]}
+  >
+    <Puppet link="build" skeleton={shot(figure)} idle="fly" />
+    <node link="harmCollider" with={[CircleSensor, { radius: blast, group: 'HERO' }]} />
+    <Puppet link="explodeEffect" skeleton={shot(figure)} active={false} />
+  </node>
+);

@@ -1,0 +1,4 @@
+import { dizziness } from '../../../drawing/effects/states';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(dizziness());
