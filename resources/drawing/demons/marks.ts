@@ -1,4 +1,4 @@
-import { fill, glow, ink, line, oval, paint, place } from '../paint';
+import { fill, glow, ink, line, type Material, oval, paint, place } from '../paint';
 
 /** What makes a demon one: eyes that glow and a paper, a seal or a piece of metal that once held it. */
 
@@ -40,3 +40,6 @@ export const coin = (x: number, y: number, radius: number) =>
     paint('M0,-12a12,12 0 1 0 .1,0Z', 'gold', { outline: (4.5 * 12) / radius, size: 0.4 }) +
       fill('M-3.6,-3.6h7.2v7.2h-7.2Z', ink),
   );
+
+/** The lower link of a limb: the light stays on the upper one. */
+export const lowerLink = ([, base, shade]: Material): Material => [base, base, shade];

@@ -2,7 +2,7 @@ import { line, type Material, materials, paint, place } from '../paint';
 import { type Drifter, drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
 import { withTrails } from '../rig/withTrails';
-import { slit, talisman } from './marks';
+import { lowerLink, slit, talisman } from './marks';
 import { motions } from './motions/talismanGhost';
 
 const body = drifter({
@@ -26,19 +26,17 @@ const upper = (of: Material) => () =>
     joined: true,
     rim: false,
   });
-const sleeve =
-  ([, base, shade]: Material) =>
-  () =>
-    paint(
-      'M-24,-6C-14,-18 14,-18 24,-6C32,16 36,38 46,66L28,56L20,84L4,58L-12,80L-20,50C-30,30 -30,10 -24,-6Z',
-      [base, base, shade],
-      {
-        joined: true,
-        deep: true,
-        rim: false,
-        inside: line('M-4,2C-2,20 0,34 4,48M12,4C14,18 18,30 24,44', 3.5, '#6a8fbd', 0.6),
-      },
-    );
+const sleeve = (of: Material) => () =>
+  paint(
+    'M-24,-6C-14,-18 14,-18 24,-6C32,16 36,38 46,66L28,56L20,84L4,58L-12,80L-20,50C-30,30 -30,10 -24,-6Z',
+    lowerLink(of),
+    {
+      joined: true,
+      deep: true,
+      rim: false,
+      inside: line('M-4,2C-2,20 0,34 4,48M12,4C14,18 18,30 24,44', 3.5, '#6a8fbd', 0.6),
+    },
+  );
 const eyes = (height: number) => () =>
   place(0, 0, 0, [1, height], slit(-30, 0, 1, '#7dfff0', 1.05, false) + slit(30, 0, -1, '#7dfff0', 1, false));
 
