@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { UIID } from '../../src/frame/screens/UIID';
 import { startUp } from '../../src/frame/startup/startUp';
+import { UIHint } from '../../src/frame/ui/UIHint';
 import { UILoad } from '../../src/frame/ui/UILoad';
 import { UIMessage } from '../../src/frame/ui/UIMessage';
 import { UISwitch } from '../../src/frame/ui/UISwitch';
@@ -26,6 +27,21 @@ describe('the start', () => {
     await started;
     expect([vell.gui.has(UIID.UILoad), vell.gui.has(UIID.UIHint)]).toEqual([false, true]);
     expect(vell.storage.get('account')).toBe('1');
+  });
+
+  it('asks a new player to agree once, tells him how the night began, and brings him to the hub', async () => {
+    startUp();
+    await run(2);
+    const notice = vell.gui.get(UIID.UIHint)!.getComponent(UIHint)!;
+    game.press(notice.confirm.node);
+    game.press(notice.confirm.node);
+    expect(game.texts()).toContain('Loading, please wait...');
+    await run(2);
+    expect([notice.popup.active, notice.videoPlayer.node.active]).toEqual([false, true]);
+    await run(40);
+    expect(notice.skip.node.active).toBe(false);
+    notice.skip.click();
+    expect(PlayerDataManager.getInstance().Data.isOpenHint).toBe(true);
   });
 
   it.each([

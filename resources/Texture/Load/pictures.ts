@@ -110,9 +110,9 @@ function village(): Picture {
 const leaves = (): Picture => ({ width: 380, height: 340, svg: place(0, 0, 0, 1, cornerLeaves()) });
 
 const hanging = (lit: boolean) => (): Picture => ({
-  width: 110,
-  height: 110,
-  box: [-55, -50, 110, 110],
+  width: 190,
+  height: 190,
+  box: [-95, -95, 190, 190],
   svg: lantern(lit),
 });
 

@@ -4,6 +4,7 @@ import { UIHint } from '../../../../src/frame/ui/UIHint';
 import { Screen, Shade } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { CornerLeaves, NightVillage } from '../../../blocks/NightVillage';
+import { StartFilm } from '../../../blocks/StartFilm';
 
 export default () => (
   <Screen with={UIHint}>
@@ -14,5 +15,14 @@ export default () => (
       <Sprite y={40} with={[LanguageSprite, { dataID: 'Hint/wxts_bg_2' }]} />
       <PushButton link="confirm" look="red" k="UIHint_1" size={[280, 104]} y={-350} />
     </node>
+    <StartFilm link="videoPlayer" active={false} />
+    <PushButton
+      link="skip"
+      active={false}
+      look="violet"
+      k="UIHint_2"
+      size={[230, 78]}
+      edges={{ right: 24, bottom: 40 }}
+    />
   </Screen>
 );

@@ -1,0 +1,85 @@
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { Plain } from '../../src/engine/visuals/Plain';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Film } from '../../src/frame/widgets/Film';
+import { Glide } from '../../src/frame/widgets/Glide';
+import { Shot } from '../../src/frame/widgets/Shot';
+
+const art = 'Texture/Film/';
+const whole = [1000, 1334] as const;
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const Scene = ({ seconds, children }: NodeProps & { seconds: number }) => (
+  <Shot link="shots" seconds={seconds} size={whole} edges={{ centerX: 0, centerY: 0 }} active={false}>
+    {children}
+  </Shot>
+);
+
+/** How the night began: an empty jar, an umbrella, lanterns, a queue at the wall, and sandals that are gone. */
+export const StartFilm = (props: NodeProps) => (
+  <Film edges={all} {...props}>
+    <Plain color="#0a0620" edges={all} />
+
+    <Scene seconds={4.5}>
+      <node size={whole} with={[Glide, { scale: 1.12, seconds: 6 }]}>
+        <Sprite picture={`${art}hall`} size={whole} />
+        <Sprite picture={`${art}jar`} x={0} y={-270} />
+        <Sprite
+          picture={`${art}raindrop`}
+          y={560}
+          with={[Glide, { up: -690, seconds: 0.8, after: 0.5, repeats: true, easing: 'quadIn' }]}
+        />
+      </node>
+    </Scene>
+
+    <Scene seconds={5}>
+      <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} />
+      <Sprite picture={`${art}lady`} size={[1000, 800]} y={-267} />
+      <Sprite
+        picture={`${art}umbrella`}
+        x={124}
+        y={90}
+        scale={[0.12, 0.5]}
+        with={[Glide, { scale: 1, seconds: 0.7, after: 1.6, easing: 'backOut' }]}
+      />
+      <Sprite
+        picture="Texture/Common/kit/shade"
+        size={[1400, 1600]}
+        opacity={0}
+        with={[Glide, { opacity: 170, seconds: 2, after: 2.2 }]}
+      />
+    </Scene>
+
+    <Scene seconds={4.5}>
+      <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} />
+      <node with={[Glide, { right: -120, seconds: 6 }]}>
+        <Sprite picture="Texture/BG/map1_1/middle" size={[1500, 1334]} />
+        <Sprite picture="Texture/BG/map1_1/near" size={[1500, 1334]} />
+        <Sprite picture={`${art}rope`} y={150} />
+        {[-330, -150, 40, 220, 400].map((x, i) => (
+          <Sprite
+            picture="Texture/Load/lantern"
+            x={x}
+            y={82 + (x / 550) ** 2 * 90}
+            opacity={0}
+            with={[Glide, { opacity: 255, seconds: 0.15, after: 0.8 + i * 0.55 }]}
+          />
+        ))}
+      </node>
+    </Scene>
+
+    <Scene seconds={7}>
+      <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} />
+      <Sprite picture={`${art}parade`} anchor={[0, 0]} x={420} y={-190} with={[Glide, { right: -1500, seconds: 8 }]} />
+      <Sprite picture={`${art}wall`} size={[1000, 520]} y={-407} />
+    </Scene>
+
+    <Scene seconds={4.5}>
+      <Sprite
+        picture={`${art}doorstep`}
+        size={whole}
+        with={[Glide, { scale: 1.25, up: 90, right: -70, seconds: 5.5 }]}
+      />
+    </Scene>
+  </Film>
+);
