@@ -114,7 +114,7 @@ export class SweepBoxDataManager extends DataManagerBase<SweepBoxData> {
       Data.roundID = 1;
       Data.integral = 0;
     }
-    this.changed(Box, OnlineBox);
+    this.changed(Box, OnlineBox, IntegralBox);
   }
 
   // ---- production --------------------------------------------------------------------------------------------------

@@ -32,6 +32,10 @@ export class RoleSkinData extends IDataBase {
 
 export const MOST_STARS = 5;
 
+/** The price of the level after a level. Behind the last band it stays as it is there. */
+export const crystalsForLevel = ({ Level, Level_qj }: skin_info, level: number) =>
+  Level.at(Level_qj.findIndex(end => level < end))!;
+
 /** What a partner waits for: he joins as soon as this reaches the number in his row. */
 const PROGRESS: Partial<Record<SkinUnlockCondition, () => number>> = {
   [SkinUnlockCondition.SkinLevelUnlock]: () => highest('skinLevel'),
@@ -113,9 +117,8 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   // ---- levels and stars --------------------------------------------------------------------------------------------
 
   /** Soul crystals for the next level. */
-  GetLevelUpSkinCostCount({ Level, Level_qj }: skin_info, { skinData }: GameItemData): number {
-    const band = Level_qj.findIndex(end => skinData!.skinLevel < end);
-    return Level.at(band)!;
+  GetLevelUpSkinCostCount(row: skin_info, { skinData }: GameItemData): number {
+    return crystalsForLevel(row, skinData!.skinLevel);
   }
 
   LevelUpSkin(partner: GameItemData): void {

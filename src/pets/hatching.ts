@@ -1,0 +1,74 @@
+import { SDKManager } from '../frame/platform/SDKManager';
+import { VideoType } from '../frame/platform/VideoType';
+import { UIID } from '../frame/screens/UIID';
+import type { GameItemData } from '../frame/types/GameItemData';
+import { PetEggType } from '../frame/types/PetEggType';
+import { RandomExtension } from '../frame/util/RandomExtension';
+import { vell } from '../frame/vell';
+import { GameItemManager } from '../hub/GameItemManager';
+import { refuse } from '../hub/notices';
+import { PetEggDataManager } from './PetEggDataManager';
+
+/**
+ * Hatching eggs. The eggs go, and the pets are the player's, when the show of it stands ready; without a show he has his pets all the
+ * same. `done` runs when it is over.
+ */
+
+/** The free egg goes first. */
+export function hatchOne(kind: PetEggType, done: () => void): boolean {
+  const eggs = PetEggDataManager.getInstance();
+  if (kind === PetEggType.Primary && eggs.IsCanFreeOpenPrimaryPetEgg()) {
+    return show(kind, 1, () => eggs.SetFreePetEggBeginTime(), done);
+  }
+  if (eggs.GetPetEggCount(kind) < 1) return refuse('UIOpenPetEgg_t_1');
+  return show(kind, 1, () => eggs.UsePetEgg(kind, 1), done);
+}
+
+export function hatchTen(kind: PetEggType, done: () => void): boolean {
+  const eggs = PetEggDataManager.getInstance();
+  if (eggs.GetPetEggCount(kind) < 10) return refuse('UIOpenPetEgg_t_3');
+  return show(kind, 10, () => eggs.UsePetEgg(kind, 10), done);
+}
+
+/** A few pets for a video, without an egg. */
+export function hatchForVideo(kind: PetEggType, done: () => void): boolean {
+  const eggs = PetEggDataManager.getInstance();
+  if (eggs.GetPetEggLookAdCount(kind) >= eggs.GetPetEggMaxLookAdCount(kind)) return refuse('UIOpenPetEgg_t_2');
+  if (isShowing()) return false;
+  SDKManager.showVideo(VideoType.pet_egg_open, () => {
+    show(kind, eggs.GetPetEggAdOpenCount(kind), () => eggs.AddPetEggLookAdCount(kind, 1), done);
+  });
+  return true;
+}
+
+/** Draws pets and gives them to the player. Every one teaches him, so that the odds can get better on the way. */
+export function drawPets(kind: PetEggType, count: number): GameItemData[] {
+  const eggs = PetEggDataManager.getInstance();
+  return Array.from({ length: count }, () => {
+    const quality = RandomExtension.GetRandomIndex(eggs.weightsOf(kind)) + 1;
+    const pet = GameItemManager.instance.GetPetByQuality(quality)!;
+    GameItemManager.instance.AddGameItem(pet);
+    eggs.AddPetEggExp(kind, eggs.GetOneAddExp(kind));
+    return pet;
+  });
+}
+
+const isShowing = () => vell.gui.has(UIID.UIPetDrawCard);
+
+function show(kind: PetEggType, count: number, pay: () => void, done: () => void): boolean {
+  if (isShowing()) return false;
+  vell.gui.open(UIID.UIPetDrawCard, undefined, {
+    onAdded(node) {
+      pay();
+      const reveal = node.getComponent('UIPetDrawCard');
+      reveal.SetData(kind, count);
+      reveal.SetOnCloseCallback(done);
+    },
+    onLoadFailure() {
+      pay();
+      drawPets(kind, count);
+      done();
+    },
+  });
+  return true;
+}

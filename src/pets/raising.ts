@@ -1,0 +1,94 @@
+import { SDKManager } from '../frame/platform/SDKManager';
+import { VideoType } from '../frame/platform/VideoType';
+import { BuyMaterialType } from '../frame/types/BuyMaterialType';
+import { GameEvent } from '../frame/types/GameEvent';
+import type { GameItemData } from '../frame/types/GameItemData';
+import type { PetSkillData } from '../frame/types/PetInDetailData';
+import { vell } from '../frame/vell';
+import { GameItemManager } from '../hub/GameItemManager';
+import { refuse } from '../hub/notices';
+import { pet_star_info } from '../tables/pet_star_info';
+import { pet_tj_info } from '../tables/pet_tj_info';
+import { pet_tj_skill_info } from '../tables/pet_tj_skill_info';
+import { held, offerMaterial, refund, spend } from '../talents/materials';
+import { levelBand, starBand } from './bands';
+import { PetDataManager } from './PetDataManager';
+
+/** Raising pets. `done` runs when something is to be shown anew: after a reset, or when the offer of a material is closed. */
+
+const SNACK = 27;
+const PEARL = 26;
+
+export function levelUpPet(pet: GameItemData, done: () => void): boolean {
+  const { Up_1: snacks, Up_2: pearls } = levelBand(pet.petInDetailData!.petLevel);
+  if (held(SNACK) < snacks) return offerMaterial(BuyMaterialType.PetUpgrade, done);
+  if (held(PEARL) < pearls) return offerMaterial(BuyMaterialType.PetAdvance, done);
+  spend(SNACK, snacks);
+  if (pearls > 0) spend(PEARL, pearls);
+  PetDataManager.getInstance().LevelUpPet(pet);
+  return true;
+}
+
+export function starUpPet(pet: GameItemData): boolean {
+  const { petStar } = pet.petInDetailData!;
+  const fragment = pet_tj_info.get(pet.id)!.Chip_ID;
+  const price = starBand(petStar).Fragment;
+  if (held(fragment) < price) return refuse('UIPet_t_1');
+  if (petStar >= pet_star_info.getAll().at(-1)!.Star) return refuse('UIPet_t_2');
+  spend(fragment, price);
+  PetDataManager.getInstance().StarUpPet(pet);
+  return true;
+}
+
+export function resetPetLevel(pet: GameItemData, done: () => void): boolean {
+  if (pet.petInDetailData!.petLevel <= 1) return refuse('UIPet_t_3');
+  SDKManager.showVideo(VideoType.resetPetLevel, () => {
+    let [snacks, pearls] = [0, 0];
+    for (let level = 1; level < pet.petInDetailData!.petLevel; level++) {
+      snacks += levelBand(level).Up_1;
+      pearls += levelBand(level).Up_2;
+    }
+    const back = [refund(SNACK, snacks), refund(PEARL, pearls)].filter(({ count }) => count > 0);
+    GameItemManager.instance.AddGameItems(back, true);
+    PetDataManager.getInstance().ResetPetLevel(pet);
+    done();
+  });
+  return true;
+}
+
+export function takePetAlong({ id }: GameItemData): void {
+  PetDataManager.getInstance().SetGoFightPet(id);
+  vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
+}
+
+// ---- skills ----------------------------------------------------------------------------------------------------------
+
+/** The books for the skill in each of the three places, and where the player is offered more of them. */
+const BOOKS = [
+  { prop: 78, material: BuyMaterialType.PetSkill1Upgrade },
+  { prop: 79, material: BuyMaterialType.PetSkill2Upgrade },
+  { prop: 80, material: BuyMaterialType.PetSkill3Upgrade },
+];
+export const booksFor = ({ Skill_Pos }: pet_tj_skill_info) => BOOKS[Skill_Pos - 1];
+
+export function levelUpPetSkill(skill: PetSkillData, done: () => void): boolean {
+  const row = pet_tj_skill_info.get(skill.skillId)!;
+  const { prop, material } = booksFor(row);
+  if (skill.skillLevel >= row.Des_UP_max) return refuse('UIPetSkill_n_4');
+  if (held(prop) < row.Des_UP_use) return offerMaterial(material, done);
+  spend(prop, row.Des_UP_use);
+  PetDataManager.getInstance().LevelUpPetSkill(skill);
+  return true;
+}
+
+export function resetPetSkill(skill: PetSkillData, done: () => void): boolean {
+  if (skill.skillLevel <= 1) return refuse('UIPetSkill_n_5');
+  SDKManager.showVideo(VideoType.resetPetSkill, () => {
+    const row = pet_tj_skill_info.get(skill.skillId)!;
+    const spent = (skill.skillLevel - 1) * row.Des_UP_use;
+    GameItemManager.instance.AddGameItem(refund(booksFor(row).prop, spent), true);
+    PetDataManager.getInstance().ResetPetSkill(skill);
+    done();
+  });
+  return true;
+}

@@ -1,0 +1,33 @@
+import type { GameItemData } from '../frame/types/GameItemData';
+import { refuse, tell } from '../hub/notices';
+import { daoism_info } from '../tables/daoism_info';
+import { RoleTaoistMagicDataManager } from './RoleTaoistMagicDataManager';
+
+/** What the player does with a spell that he knows. */
+
+export function levelUpSpell(spell: GameItemData): boolean {
+  const magic = RoleTaoistMagicDataManager.getInstance();
+  const price = magic.GetTaoistMagicUpgradeNeedMaterial(spell);
+  if (!magic.UseTaoistMagicMaterial(spell.id, price)) return refuse('UIPropProperty_n_1');
+  magic.AddTaoistMagicLevel(spell);
+  tell('UIPropProperty_n_2');
+  return true;
+}
+
+/** The spell becomes as good as the material is. */
+export function advanceSpell(spell: GameItemData): boolean {
+  const magic = RoleTaoistMagicDataManager.getInstance();
+  if (!magic.IsTaoistMagicCanAdvancement(spell)) return refuse('UIPropProperty_n_5');
+  const material = magic.GetHaveAdvancementMaterialCount(spell.id)!;
+  magic.UseAdvancementMaterial(material, material.quality);
+  magic.TaoistMagicAdvancement(spell, material.quality);
+  tell('UIPropProperty_n_6');
+  return true;
+}
+
+export function takeSpellAlong(spell: GameItemData): boolean {
+  if (spell.taoistMagicData!.isPutOn) return refuse('UIPropProperty_n_3');
+  RoleTaoistMagicDataManager.getInstance().SetPutOnTaoistMagic(daoism_info.get(spell.id)!.Type, spell);
+  tell('UIPropProperty_n_4');
+  return true;
+}
