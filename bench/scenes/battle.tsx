@@ -1,14 +1,31 @@
 import { BattleManager } from '../../src/battle/BattleManager';
 import { Component } from '../../src/engine/Component';
 import { DesignTables } from '../../src/frame/DesignTables';
+import { prepareRecords } from '../../src/frame/startup/prepareRecords';
+import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
+import { GameItemManager } from '../../src/hub/GameItemManager';
 import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
+import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
 
-/** A level of the campaign, played by itself: `?show=battle&level=12`. */
+/**
+ * A level of the campaign, played by itself: `?show=battle&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
+ * `weapon`), `&quality=5` how good it is, `&partner=3` who fights.
+ */
 class Playground extends Component {
   override onLoad(): void {
-    const level = Number(new URLSearchParams(location.search).get('level') ?? 1);
+    const asked = new URLSearchParams(location.search);
     void DesignTables.loadAll().then(() => {
-      const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(level);
+      prepareRecords();
+      for (const id of asked.get('weapons')?.split(',') ?? []) {
+        const quality = Number(asked.get('quality') ?? 1);
+        const weapon = GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(quality, Number(id))!;
+        RoleEquipDataManager.getInstance().AddRoleWeapon(weapon);
+        RoleEquipDataManager.getInstance().PutOnWeapon(weapon);
+      }
+      const partner = Number(asked.get('partner') ?? 1);
+      RoleSkinDataManager.getInstance().AddSkin(GameItemManager.instance.SkinToSkinFragment(partner, true));
+      RoleSkinDataManager.getInstance().SetUsedSkin(partner);
+      const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       BattleManager.instance.startGame(plan, () => {}, console.error);
     });
   }
