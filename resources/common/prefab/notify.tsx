@@ -5,7 +5,7 @@ import { Words } from '../../blocks/Words';
 /** A short notice: a stroke of ink with a few words on it. */
 export default () => (
   <node name="notify" with={ToastItem}>
-    <Sprite picture="Texture/Common/kit/headline_ink" size={[700, 118]} opacity={235} />
-    <Words link="prompt" fontSize={28} room={540} />
+    <Sprite picture="Texture/Common/kit/headline_ink" size={[720, 124]} />
+    <Words link="prompt" fontSize={28} room={500} />
   </node>
 );

@@ -5,7 +5,8 @@ import { Label } from '../../engine/visuals/Label';
 /** Seconds that a notice can be read. */
 const SHOWN = 2;
 const FADE = 0.2;
-const STEP_UP = 84;
+/** How far older notices move up for a newer one. */
+const STEP_UP = 92;
 
 /** A short notice: it appears, can be read for a moment, and goes by itself, also while the battle stands still. */
 export class ToastItem extends Component.links({ prompt: Label }) {
