@@ -2,7 +2,12 @@ import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
+import { ChasmDataManager } from '../../src/modes/ChasmDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
+import { PetDataManager } from '../../src/pets/PetDataManager';
+import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
 
 /** What is worth knowing of a player at the end of a day, column by column. */
 export const GROWTH: Record<string, () => number> = {
@@ -12,12 +17,13 @@ export const GROWTH: Record<string, () => number> = {
   level: () => RoleDataManager.getInstance().GetRoleLevel(),
   'fight number': () => RoleDataManager.getInstance().GetRoleBattleInfo(),
   'equipment quality': () => average(RoleEquipDataManager.getInstance().GetCurrentEquips(), ({ quality }) => quality),
-  'best weapon': () =>
-    Math.max(
-      ...RoleEquipDataManager.getInstance()
-        .GetCurrentWeapons()
-        .map(({ quality }) => quality),
-    ),
+  'best weapon': () => highest(RoleEquipDataManager.getInstance().GetCurrentWeapons(), ({ quality }) => quality),
+  talents: () => RoleGeniusDataManager.getInstance().Data.litGeniusList.length,
+  spell: () =>
+    highest(RoleTaoistMagicDataManager.getInstance().Data.haveTaoistMagic, spell => spell.taoistMagicData!.magicLevel),
+  partner: () => highest(RoleSkinDataManager.getInstance().Data.haveSkinList, ({ skinData }) => skinData!.skinLevel),
+  pet: () => highest(PetDataManager.getInstance().Data.petList, pet => pet.petInDetailData!.petLevel),
+  relic: () => ChasmDataManager.getInstance().Data.currentLevel,
   gold: () => PlayerDataManager.getInstance().Data.gold,
   diamonds: () => PlayerDataManager.getInstance().Data.diamond,
   'VIP points': () => PlayerDataManager.getInstance().Data.vipIntegral,
@@ -25,6 +31,8 @@ export const GROWTH: Record<string, () => number> = {
 
 export const growth = (): Record<string, number> =>
   Object.fromEntries(Object.entries(GROWTH).map(([name, read]) => [name, read()]));
+
+const highest = <T>(things: readonly T[], value: (thing: T) => number) => Math.max(0, ...things.map(value));
 
 function average<T>(things: readonly T[], value: (thing: T) => number): number {
   const sum = things.reduce((all, thing) => all + value(thing), 0);

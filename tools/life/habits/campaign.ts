@@ -3,32 +3,65 @@ import type { EnemyType } from '../../../src/battle/enemies/enemyKinds';
 import { RoleDataManager } from '../../../src/hero/RoleDataManager';
 import { GameItemManager } from '../../../src/hub/GameItemManager';
 import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
+import { coreMap, refineCore } from '../../../src/modes/cores';
 import { GameDataManager } from '../../../src/modes/GameDataManager';
-import { gk_level_info } from '../../../src/tables/gk_level_info';
+import { LevelSelectionDataManager } from '../../../src/modes/LevelSelectionDataManager';
+import { announceBuff, buffOnSeat, seatRest, takeBuff } from '../../../src/modes/levelBuffs';
+import { levelInfo } from '../../../src/modes/levels';
+import { gk_buff_info } from '../../../src/tables/gk_buff_info';
 import { gk_level_map_info } from '../../../src/tables/gk_level_map_info';
+import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { foesOfLevel } from '../foes';
+import type { Life } from '../Life';
 import { skirmish } from '../skirmish';
 
-/** Fights on while he has stamina: the next level, or the one before it after a defeat. */
-export function fight(): void {
+/** Fights on while he has stamina: the next level, or the one before it after a defeat. Then refines what cores he has found. */
+export function fight(life: Life): void {
   const campaign = GameDataManager.getInstance();
-  for (let battle = 0, isBeaten = false; battle < 8; battle++) {
+  for (let battle = 0; battle < 8; battle++) {
+    while (announceBuff());
+    takeFreeBuffs();
     const next = campaign.Data.level;
-    const won = fightLevel(isBeaten ? Math.max(next - 1, 1) : next);
-    isBeaten = !won;
-    if (won && !isBeaten) campaign.PassLevel();
+    fightLevel(campaign.failingCount > 0 ? Math.max(next - 1, 1) : next);
+  }
+  while (refineCore(coreMap(), () => {})) life.watch(() => {});
+}
+
+function takeFreeBuffs(): void {
+  for (const seat of [1, 2]) {
+    const row = gk_buff_info.get(buffOnSeat(seat)?.buffId);
+    const isTaken = row && LevelSelectionDataManager.getInstance().IsBuffActivated(row.ID);
+    if (row && !isTaken && seatRest(row) === 0) takeBuff(row, () => {});
   }
 }
 
-function fightLevel(level: number): boolean {
+function fightLevel(level: number): void {
   const hero = RoleDataManager.getInstance();
   const history = HistoryDataManager.getInstance();
-  const { won, dead } = skirmish(level, hero.GetBattleProperty(true));
-  const { EXP, Map_ID } = gk_level_info.get(level)!;
+  const campaign = GameDataManager.getInstance();
+  const { won, dead } = skirmish(foesOfLevel(level), hero.GetBattleProperty(true));
+  const { EXP, Map_ID } = levelInfo(level);
   const loot = new LevelLoot(level, gk_level_map_info.get(Map_ID)!);
-  const items = dead.map(({ EnemyType: rank }) => loot.equipmentOf(rank as EnemyType)).filter(item => item !== null);
+  const ranks = dead.map(({ kind }) => kind.EnemyType as EnemyType);
+  const items = ranks.map(rank => loot.equipmentOf(rank)).filter(item => item !== null);
+  for (const rank of ranks) loot.dropsCore(rank);
   hero.AddRoleExp(EXP * dead.length);
   GameItemManager.instance.AddGameItems([...items, ...(won ? loot.box() : [])]);
-  if (won) history.AddCustomsPassRecord(level);
-  else history.AddCustomsFailRecord(level);
-  return won;
+  if (won) {
+    if (level >= campaign.Data.level) campaign.PassLevel();
+    campaign.failingCount = 0;
+    history.AddCustomsPassRecord(level);
+    LevelSelectionDataManager.getInstance().ClearSavedBuffInfo();
+  } else {
+    campaign.failingCount++;
+    history.AddCustomsFailRecord(level);
+  }
+  comeHome(dead.length);
+}
+
+/** What every battle leaves behind, wherever it was fought. */
+export function comeHome(beaten: number): void {
+  LevelSelectionDataManager.getInstance().AddKilledEnemyCount(beaten);
+  LevelSelectionDataManager.getInstance().RefreshBuffAfterLevelEnd();
+  RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();
 }

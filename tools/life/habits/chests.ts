@@ -1,0 +1,27 @@
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import { BoxType } from '../../../src/frame/types/GameItemType';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { GameDataManager } from '../../../src/modes/GameDataManager';
+import { LevelSelectionDataManager } from '../../../src/modes/LevelSelectionDataManager';
+import { claimBountyChest, claimGrandPrize, claimLevelReward } from '../../../src/modes/levelRewards';
+import { chestsForVideo, claimPointsChest, openChests } from '../../../src/modes/onlineChests';
+import { SweepBoxDataManager } from '../../../src/modes/SweepBoxDataManager';
+import { gk_box_info } from '../../../src/tables/gk_box_info';
+import type { Life } from '../Life';
+
+/** Takes everything that waits on the level map, and opens the online chests, two videos included. */
+export function openEverything(life: Life): void {
+  const map = LevelSelectionDataManager.getInstance();
+  for (let level = 1; level < GameDataManager.getInstance().Data.level; level++) {
+    if (!map.IsLevelRewardReceived(level)) claimLevelReward(level);
+  }
+  for (const row of gk_box_info.getAll()) (row.BoxType === 1 ? claimBountyChest : claimGrandPrize)(row);
+
+  if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.OnlineBox)) return;
+  for (let video = 0; video < 2; video++) life.watch(() => chestsForVideo(BoxType.BronzeBox, () => {}));
+  const chests = SweepBoxDataManager.getInstance();
+  while (chests.hasBox()) {
+    for (const kind of [BoxType.BronzeBox, BoxType.SilverBox, BoxType.GoldBox, BoxType.DiamondBox]) openChests(kind);
+    while (claimPointsChest());
+  }
+}

@@ -1,0 +1,66 @@
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import type { GameItemData } from '../../../src/frame/types/GameItemData';
+import { PetEggType } from '../../../src/frame/types/PetEggType';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { Cultivation } from '../../../src/pets/Cultivation';
+import { hatchForVideo, hatchOne } from '../../../src/pets/hatching';
+import { PetDataManager } from '../../../src/pets/PetDataManager';
+import { levelUpPet, levelUpPetSkill, starUpPet, takePetAlong } from '../../../src/pets/raising';
+import { genius_info } from '../../../src/tables/genius_info';
+import { skin_info } from '../../../src/tables/skin_info';
+import { learnTalent } from '../../../src/talents/learning';
+import { levelUpPartner, levelUpPartnerSkill, starUpPartner, takePartnerAlong } from '../../../src/talents/partners';
+import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { advanceSpell, levelUpSpell, takeSpellAlong } from '../../../src/talents/spells';
+import type { Life } from '../Life';
+
+const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+const nothing = () => {};
+
+/** Learns whatever talents and spells he can, and takes the best spells along. */
+export function study(): void {
+  if (isOpen(FunctionType.Talent)) genius_info.getAll().forEach(learnTalent);
+  const magic = RoleTaoistMagicDataManager.getInstance();
+  for (const spell of magic.Data.haveTaoistMagic) {
+    while (advanceSpell(spell) || levelUpSpell(spell));
+  }
+  const best = magic.Data.haveTaoistMagic.toSorted((a, b) => a.quality - b.quality);
+  for (const spell of best) if (!spell.taoistMagicData!.isPutOn) takeSpellAlong(spell);
+}
+
+/** Goes with the partner of the highest grade, and spends everything on him. */
+export function raisePartner(): void {
+  if (!isOpen(FunctionType.Skin)) return;
+  const partners = RoleSkinDataManager.getInstance();
+  const grade = ({ id }: GameItemData) => skin_info.get(id)!.Type;
+  const best = partners.Data.haveSkinList.reduce((a, b) => (grade(b) > grade(a) ? b : a));
+  if (best.id !== partners.Data.usedSkinId) takePartnerAlong(best);
+  while (levelUpPartner(best, nothing));
+  while (starUpPartner(best));
+  while (levelUpPartnerSkill(best.skinData!.skinSkillDataList[0], nothing));
+}
+
+/** Hatches what eggs he has, two for videos, and raises the best pet. */
+export function raisePet(life: Life): void {
+  if (!isOpen(FunctionType.Pet)) return;
+  for (const kind of [PetEggType.Primary, PetEggType.Intermediate, PetEggType.Advanced]) {
+    for (let isHatching = true; isHatching; ) {
+      life.watch(() => {
+        isHatching = hatchOne(kind, nothing);
+      });
+    }
+  }
+  life.watch(() => hatchForVideo(PetEggType.Advanced, nothing));
+
+  const pets = PetDataManager.getInstance();
+  if (pets.Data.petList.length === 0) return;
+  const best = pets.Data.petList.reduce((a, b) => (b.quality > a.quality ? b : a));
+  if (!pets.IsGoFightPet(best.id)) takePetAlong(best);
+  while (levelUpPet(best, nothing));
+  while (starUpPet(best));
+  for (const skill of best.petInDetailData!.petSkillList) while (levelUpPetSkill(skill, nothing));
+  const table = new Cultivation(best);
+  life.watch(() => table.cultivateForVideo(nothing));
+  while (table.cultivate());
+}

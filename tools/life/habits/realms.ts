@@ -1,0 +1,44 @@
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import { RoleDataManager } from '../../../src/hero/RoleDataManager';
+import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { currentStage, openRelicChest, spendToken, sweep } from '../../../src/modes/abyss';
+import { sweepLoot } from '../../../src/modes/abyssLoot';
+import { ChasmDataManager } from '../../../src/modes/ChasmDataManager';
+import { TownTowerDataManager } from '../../../src/modes/TownTowerDataManager';
+import { kingOfTheDay, openDamageChest, spendTicket } from '../../../src/modes/tower';
+import { towerLoot } from '../../../src/modes/towerLoot';
+import { foesOfStage, kingAgainAndAgain } from '../foes';
+import { hitPointsOf, skirmish } from '../skirmish';
+import { comeHome } from './campaign';
+
+const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+const hero = () => RoleDataManager.getInstance().GetBattleProperty(true);
+
+/** Goes down as far as he can, and sweeps what he has beaten when he can't go on. */
+export function exploreTheAbyss(): void {
+  if (!isOpen(FunctionType.TreasureHunt)) return;
+  while (spendToken(true)) {
+    const stage = currentStage();
+    const { won, dead } = skirmish(foesOfStage(stage), hero());
+    comeHome(dead.length);
+    if (!won) break;
+    ChasmDataManager.getInstance().AddLevel();
+    GameItemManager.instance.AddGameItems(sweepLoot(stage, 1));
+    openRelicChest();
+  }
+  while (sweep(() => {}));
+}
+
+/** Spends his tickets on the Monster King, and opens the chests of the week. */
+export function fightTheKing(): void {
+  if (!isOpen(FunctionType.DemonTower)) return;
+  const tower = TownTowerDataManager.getInstance();
+  while (spendTicket()) {
+    const { dead } = skirmish(kingAgainAndAgain(kingOfTheDay()), hero());
+    tower.SetTodayTowerDamageRecord(dead.reduce((damage, king) => damage + hitPointsOf(king), 0));
+    GameItemManager.instance.AddGameItems(towerLoot(dead.length));
+    comeHome(dead.length);
+  }
+  tower.GetBoxGiftList().forEach(openDamageChest);
+}
