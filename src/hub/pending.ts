@@ -11,6 +11,7 @@ const manager = <Members extends object>(members: Members) => ({ getInstance: ()
 const no = () => false;
 
 export const TaskDataManager = manager({
+  IsNextTime() {},
   AddTaskDayProgress(_type: TaskType, _amount = 1) {},
   AddTaskWeekProgress(_type: TaskType, _amount = 1) {},
   AddDayLiveness(_points: number) {},
@@ -21,9 +22,12 @@ export const TaskDataManager = manager({
   ShowWeekActiveRewardRedPoint: no,
 });
 
-export const SignDataManager = manager({ IsShowRedPoint: no });
+export const SignDataManager = manager({ IsNextTime() {}, IsShowRedPoint: no });
+export const RankingDataManager = manager({ IsNextTime() {} });
+export const BILIBILIDataManager = manager({ IsNextDay() {} });
 
 export const VIPPrivilegeDataManager = manager({
+  IsNextTime() {},
   Data: { vipLevel: 0, vipIsActive: false },
   AddVIPAdCount(_count = 1) {},
   UpdateVIPLevel() {},
@@ -32,6 +36,7 @@ export const VIPPrivilegeDataManager = manager({
 });
 
 export const ShoppingMallDataManager = manager({
+  IsNextTime() {},
   Data: { attachQuickAdCount: 0 },
   maxAttachQuickAdCount: 20,
   GetBuyCount: (_row: number) => 0,
@@ -45,11 +50,12 @@ export const ShoppingMallDataManager = manager({
 });
 
 export const PhysicalPowerDataManager = manager({
+  IsNextTime() {},
   AddPhysicalPower(_amount: number, _beyondCap = false) {},
   IsShowRedPoint: no,
 });
 
-export const TreasureHuntDataManager = manager({ RefreshIsRecoverShovel() {}, isShowRedPoint: no });
+export const TreasureHuntDataManager = manager({ IsNextTime() {}, RefreshIsRecoverShovel() {}, isShowRedPoint: no });
 
 export const CollectionDataManager = manager({
   GetTotalCollectionAddition: () => new CollectionAddition(),
@@ -58,5 +64,9 @@ export const CollectionDataManager = manager({
 
 export const GuideManager = {
   isDoing: false,
-  instance: { isFinishGuide: (_guide: GuideType) => true, getCurrentGuideType: (): GuideType | null => null },
+  instance: {
+    init() {},
+    isFinishGuide: (_guide: GuideType) => true,
+    getCurrentGuideType: (): GuideType | null => null,
+  },
 };

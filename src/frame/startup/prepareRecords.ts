@@ -4,6 +4,17 @@ import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import { HistoryDataManager } from '../../hub/HistoryDataManager';
 import { OptionsDataManager } from '../../hub/OptionsDataManager';
 import { PropDataManager } from '../../hub/PropDataManager';
+import {
+  BILIBILIDataManager,
+  GuideManager,
+  PhysicalPowerDataManager,
+  RankingDataManager,
+  ShoppingMallDataManager,
+  SignDataManager,
+  TaskDataManager,
+  TreasureHuntDataManager,
+  VIPPrivilegeDataManager,
+} from '../../hub/pending';
 import { ChasmDataManager } from '../../modes/ChasmDataManager';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
@@ -16,12 +27,22 @@ import { vell } from '../vell';
 
 /** What the records need before the first screen, in this order: old forms and gaps, then new days and weeks. */
 const STEPS: readonly (() => void)[] = [
+  () => GuideManager.instance.init(),
+  () => BILIBILIDataManager.getInstance().IsNextDay(),
   () => RoleDataManager.getInstance().ConvertLevelGrowthFormat(),
   () => PropDataManager.getInstance().RefreshProp(),
   () => RoleSkinDataManager.getInstance().RefreshDefaultSkin(),
   () => RoleEquipDataManager.getInstance().DefaultEquipWeapon(),
   () => SweepBoxDataManager.getInstance().UpdateOutGetBox(),
+  () => PhysicalPowerDataManager.getInstance().IsNextTime(),
+  () => ShoppingMallDataManager.getInstance().IsNextTime(),
+  () => VIPPrivilegeDataManager.getInstance().IsNextTime(),
+  () => TaskDataManager.getInstance().IsNextTime(),
+  () => TreasureHuntDataManager.getInstance().RefreshIsRecoverShovel(),
+  () => TreasureHuntDataManager.getInstance().IsNextTime(),
+  () => SignDataManager.getInstance().IsNextTime(),
   () => PetEggDataManager.getInstance().IsNextTime(),
+  () => RankingDataManager.getInstance().IsNextTime(),
   () => PetDataManager.getInstance().IsNextTime(),
   () => ChasmDataManager.getInstance().IsNextTime(),
   () => TownTowerDataManager.getInstance().IsNextTime(),
