@@ -27,7 +27,7 @@ export const hopping = (ms: number, speed: number, high: number, hold: WalkerPos
 });
 
 /** Goes over backwards like a board and lies there. `thick` is half of its depth, `arms` where they point in the end. */
-export const toppling = (thick: number, hold: WalkerPose = {}, arms = 16): WalkerMotion => ({
+export const toppling = (thick: number, hold: WalkerPose = {}, arms = 78): WalkerMotion => ({
   ms: 750,
   show: { face: [[0, 'angry'], [330, 'shut']] },
   keys: [
