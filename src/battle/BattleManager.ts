@@ -12,7 +12,6 @@ import { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
 import { GuideType } from '../frame/types/GuideType';
 import type { LevelParam } from '../frame/types/LevelParam';
-import type { UISwitch } from '../frame/ui/UISwitch';
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
@@ -32,11 +31,13 @@ import { BattleRole } from './BattleRole';
 import { battleScreen } from './BattleScreen';
 import { BattleType } from './BattleType';
 import { BattleWorld } from './BattleWorld';
+import { backToHub, CAMP_PAGE, MAIN_PAGE } from './backToHub';
 import { CameraFollow } from './CameraFollow';
 import type { Box } from './drops/Box';
 import type { Dropitem } from './drops/Dropitem';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import { EnemyManager } from './enemies/EnemyManager';
+import { floatNumber, floatWords } from './floatingTexts';
 import type { HeroRole } from './hero/HeroRole';
 import type { GameLevel } from './levels/GameLevel';
 import { Level } from './levels/Level';
@@ -45,30 +46,12 @@ import type { PetRole } from './PetRole';
 
 /** The prop that experience is shown as. */
 const EXPERIENCE = 81;
-/** Hub pages: the main panel, and the camp where Abyss and tower are. */
-const MAIN = 2;
-const CAMP = 4;
 /** Seconds between the hero's death and the word of defeat. */
 const MOURNING = 1;
 /** The name under which popups of the battle hold the time. */
 const POPUP = 'battle popup';
 const MOST_HARM = Number.MAX_SAFE_INTEGER;
 
-/** How far from its place a floating text of each style rises, and for how many seconds it is seen. */
-const FLOATS: Record<FlotageType, { x: Range; y: Range; seconds: number }> = {
-  [FlotageType.WhiteFont]: { x: [0, 0], y: [0, 0], seconds: 1.4 },
-  [FlotageType.CritFont]: { x: [-60, 60], y: [30, 60], seconds: 1.9 },
-  [FlotageType.PetFont]: { x: [50, 100], y: [20, 50], seconds: 1.4 },
-  [FlotageType.BlockFont]: { x: [-150, -100], y: [20, 100], seconds: 1.4 },
-  [FlotageType.ShieldFont]: { x: [-40, 80], y: [20, 50], seconds: 1.4 },
-  [FlotageType.RecoverFont]: { x: [-50, 50], y: [-60, -40], seconds: 1.9 },
-  [FlotageType.ExpFont]: { x: [-50, 50], y: [20, 50], seconds: 1.9 },
-  [FlotageType.AttackFont]: { x: [-50, 50], y: [20, 50], seconds: 1.4 },
-  [FlotageType.DodgeFont]: { x: [-40, 80], y: [20, 50], seconds: 1.4 },
-  [FlotageType.ImmuneFont]: { x: [-150, -80], y: [20, 80], seconds: 1.4 },
-  [FlotageType.EnergyFont]: { x: [-150, -80], y: [20, 80], seconds: 1.4 },
-};
-type Range = readonly [from: number, to: number];
 type Failed = (reason: string) => void;
 
 /**
@@ -270,7 +253,7 @@ export class BattleManager extends Component {
   }
 
   /** Leaves the battle for a page of the hub; the second tap of a double tap changes nothing. */
-  exitGame(page = MAIN): void {
+  exitGame(page = MAIN_PAGE): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
     this.isGameOver = true;
@@ -281,39 +264,20 @@ export class BattleManager extends Component {
       [BattleType.Secret]: UIID.UIChasm,
       [BattleType.Tower]: UIID.UITownTowerMain,
     };
-    if (page === MAIN && screen[this.type]) this.gameOver(CAMP, screen[this.type]);
-    else this.gameOver(page);
+    const origin = page === MAIN_PAGE ? screen[this.type] : null;
+    this.gameOver(origin ? CAMP_PAGE : page, origin);
   }
 
-  private gameOver(page: number, extraScreen: UIID | null = null): void {
+  private gameOver(page: number, screen: UIID | null): void {
     vell.game.releaseAll();
     vell.game.target = 1;
     RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();
-    const mainPanel = vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel');
-    if (mainPanel) mainPanel.isBattleOut = true;
-    const behindTheDoors = (doors?: UISwitch) => {
+    backToHub(page, screen, () => {
       this.gameClear();
       vell.gui.remove(UIID.UIBattle);
       vell.gui.remove(UIID.UIBattleBackpack);
-      this.openHub(page, extraScreen, () => doors?.Open());
-    };
-    vell.gui.open(UIID.UISwitch, behindTheDoors, { onLoadFailure: behindTheDoors });
-    LevelSelectionDataManager.getInstance().RefreshBuffAfterLevelEnd();
-  }
-
-  private openHub(page: number, extraScreen: UIID | null, openDoors: () => void): void {
-    if (page === MAIN) {
-      vell.gui.open(UIID.UIMainPanel, undefined, { onAdded: openDoors, onLoadFailure: openDoors });
-      return;
-    }
-    vell.gui.open(UIID.UIMain, page, {
-      onAdded(node) {
-        node.getComponent('UIMain').JuapPanel(page);
-        vell.timer.scheduleOnce(openDoors, 0.2, 'real');
-        if (extraScreen) vell.gui.open(extraScreen);
-      },
-      onLoadFailure: openDoors,
     });
+    LevelSelectionDataManager.getInstance().RefreshBuffAfterLevelEnd();
   }
 
   /** Nothing of a battle is left after this. */
@@ -422,28 +386,11 @@ export class BattleManager extends Component {
 
   /** A number, or the word of its style, jumps up at a place of the battle. */
   AddArtFlutterText(value: number, place: Point, type: FlotageType, fontSize = 0, prefix = ''): void {
-    if (!FLOATS[type]) vell.log.warn(`未知字体:${type}`);
-    const { x, y, seconds } = FLOATS[type] ?? FLOATS[FlotageType.WhiteFont];
-    const shift = ([from, to]: Range) => (from === to ? from : looks().getRandomInt(from, to + 1));
-    const at = { x: place.x + shift(x), y: place.y + shift(y) };
-    this.float('UIArtFlutterItem', at, text => text.show(value, fontSize, seconds, type, prefix));
+    if (this.level) floatNumber(this.level.ui, value, place, type, fontSize, prefix);
   }
 
   AddFlutterText(text: string, place: Point, fontSize = 0, color = '#ffffff'): void {
-    this.float('UIFlutterItem', place, item => item.show(text, fontSize, color));
-  }
-
-  private float(prefab: string, place: Point, show: (text: any) => void): void {
-    if (!this.level) return;
-    vell.pool.loadAndShow(
-      Const.Prefab_UI_Common + prefab,
-      this.level.ui,
-      node => {
-        node.worldPosition = place;
-        show(node.components[0]);
-      },
-      () => vell.log.error('加载飘字预制体失败'),
-    );
+    if (this.level) floatWords(this.level.ui, text, place, fontSize, color);
   }
 
   // ---- time --------------------------------------------------------------------------------------------------------
