@@ -11,10 +11,10 @@ import { RedPointManager } from '../hub/RedPointManager';
 import { gk_box_info } from '../tables/gk_box_info';
 import { gk_buff_info } from '../tables/gk_buff_info';
 import { lock_t_info } from '../tables/lock_t_info';
+import { chestOdds, chestWeights } from './chestLoot';
 import { GameDataManager } from './GameDataManager';
 import { levelCount, levelInfo } from './levels';
 import { numberedReward } from './rewards';
-import { SweepBoxDataManager } from './SweepBoxDataManager';
 
 export class LevelSelectionData extends IDataBase {
   /** Levels whose reward for the first win has been taken. */
@@ -101,9 +101,8 @@ export class LevelSelectionDataManager extends DataManagerBase<LevelSelectionDat
 
   /** What is in a chest: gold, and equipment as chests of its kind hold it at the player's level. */
   GetBountyRewardByBoxInfo(row: gk_box_info): GameItemData[] {
-    const chests = SweepBoxDataManager.getInstance();
-    const odds = chests.getOpenBoxProbability();
-    const weights = chests.getBoxProbability(row.Box - 1, odds);
+    const odds = chestOdds();
+    const weights = chestWeights(row.Box - 1, odds);
     const pieces = Array.from({ length: row.Box_n }, () =>
       GameItemManager.instance.GetEquipByWeights(weights, odds.Phase, odds.LV),
     );

@@ -156,6 +156,13 @@ export class SweepBoxDataManager extends DataManagerBase<SweepBoxData> {
     vell.timer.unschedule(this.BeginOutPutBox);
   };
 
+  /** Milliseconds until the next bronze chest, for whoever shows them; null while there is no room for one. */
+  timeToChest(): number | null {
+    const left = () => this.Data.outPutBoxTime + this.productionTime - vell.timer.getClientTime();
+    if (this.Data.outPutBoxTime !== 0 && left() < 0) this.UpdateOutGetBox();
+    return this.Data.outPutBoxTime === 0 ? null : Math.max(left(), 0);
+  }
+
   /** Sets how long the chest in the making takes; with `advance` it is the next one. */
   addSweepBoxTimeIndex(advance = false): void {
     const minutes = box_weapon_info.get(1)!.Box_c1;

@@ -76,7 +76,8 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   /** Everybody whose time has come joins; answers whether somebody did. */
   RefreshSkinAcquired(): boolean {
     let hasJoined = false;
-    for (const { ID, LockType, Param1 } of skin_info.getAll()) {
+    // A copy: whoever hears of a new partner may sort the list.
+    for (const { ID, LockType, Param1 } of [...skin_info.getAll()]) {
       const progress = PROGRESS[LockType as SkinUnlockCondition];
       if (!progress || this.GetSkinById(ID) || progress() < StringExtension.ToFloat(Param1)) continue;
       GameItemManager.instance.AddGameItem(GameItemManager.instance.SkinToSkinFragment(ID, true), true);

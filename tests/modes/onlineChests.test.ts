@@ -24,10 +24,9 @@ describe('a bronze chest is made', () => {
 
   it('every few minutes, also while the player is away', () => {
     game.sleepUntil('2024-05-01 10:04:59');
-    game.pass(0.5);
-    expect(bronze()).toBe(0);
+    expect([chests().timeToChest(), bronze()]).toEqual([1000, 0]);
     game.pass(1);
-    expect(bronze()).toBe(1);
+    expect([chests().timeToChest(), bronze()]).toEqual([300_000, 1]);
 
     // Four more after 5, 5, 10 and 10 minutes; what the fifth had taken of its ten is lost.
     game.sleepUntil('2024-05-01 10:37');
@@ -40,7 +39,7 @@ describe('a bronze chest is made', () => {
     game.sleepUntil('2024-05-20');
     chests().UpdateOutGetBox();
     // 31 periods count, and lead once through the ten waiting times and back to the second.
-    expect([bronze(), chests().Data.outPutBoxTime, chests().Data.sweepBoxTimeIndex]).toEqual([10, 0, 1]);
+    expect([bronze(), chests().timeToChest(), chests().Data.sweepBoxTimeIndex]).toEqual([10, null, 1]);
     chests().AddBox(BoxType.BronzeBox, 2);
     game.pass(2);
     chests().UpdateOutGetBox();

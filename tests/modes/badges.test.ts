@@ -1,0 +1,84 @@
+import { beforeEach, expect, it } from 'vitest';
+import { GameItemData } from '../../src/frame/types/GameItemData';
+import { BoxType, GameItemType } from '../../src/frame/types/GameItemType';
+import { RedPointType } from '../../src/frame/types/RedPointType';
+import { RoleDataManager } from '../../src/hero/RoleDataManager';
+import { GameItemManager } from '../../src/hub/GameItemManager';
+import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
+import { RedPointManager } from '../../src/hub/RedPointManager';
+import { GameDataManager } from '../../src/modes/GameDataManager';
+import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
+import { SweepBoxDataManager } from '../../src/modes/SweepBoxDataManager';
+import { PetEggDataManager } from '../../src/pets/PetEggDataManager';
+import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
+import { startHeadless } from '../frame/headless';
+import { tables } from '../frame/realTables';
+
+const give = (type: GameItemType, id: number, count: number, quality = 0) =>
+  void GameItemManager.instance.AddGameItem(GameItemData.of(type, id, count, quality));
+const map = () => LevelSelectionDataManager.getInstance();
+const chests = () => SweepBoxDataManager.getInstance();
+const { Prop, TaoistMagicFragment, TaoistMagicAdvancementMaterial } = GameItemType;
+
+const learnSpells = () => void RoleTaoistMagicDataManager.getInstance().RefreshTaoistMagicActivationByPass();
+const learnAnd = (type: GameItemType, count: number, quality: number) => () => {
+  learnSpells();
+  give(type, 1, count, quality);
+};
+
+/** What lights a badge at once, and a wider badge that contains it. */
+const REASONS: [badge: RedPointType, within: RedPointType, happens: () => void][] = [
+  [RedPointType.LevelBox, RedPointType.AdventureStart, () => GameDataManager.getInstance().PassLevel()],
+  [RedPointType.ExorcismRewardBox, RedPointType.AdventureStart, () => map().AddKilledEnemyCount(50)],
+  [RedPointType.ExorcismGrandPrize, RedPointType.Adventure, () => map().AddKilledEnemyCount(1000)],
+  [RedPointType.OnlineBox, RedPointType.Box, () => chests().AddBox(BoxType.GoldBox, 1)],
+  [RedPointType.IntegralBox, RedPointType.Adventure, () => chests().addIntegral(10)],
+  [RedPointType.Chasm, RedPointType.MysticRealm, () => give(Prop, 11, 1)],
+  [RedPointType.TownTowerChallengeTicket, RedPointType.TownTower, () => give(Prop, 17, 1)],
+  [RedPointType.RoleTalent, RedPointType.Role, () => RoleDataManager.getInstance().AddRoleLevel(1)],
+  [RedPointType.NewTaoistMagic, RedPointType.TaoistMagic, learnSpells],
+  [RedPointType.TaoistMagicUpgrade, RedPointType.TaoistMagic, learnAnd(TaoistMagicFragment, 10, 1)],
+  [RedPointType.TaoistMagicAdvancement, RedPointType.TaoistMagic, learnAnd(TaoistMagicAdvancementMaterial, 1, 2)],
+  [RedPointType.Pet, RedPointType.Role, () => give(Prop, 85, 1)],
+];
+
+/** Everything that badges wait for is open, and nothing waits. */
+function openEverything(): void {
+  HistoryDataManager.getInstance().AddBattleCount(50);
+  GameDataManager.getInstance().Data.level = 40;
+  map().Data.receivedLevelRewards = Array.from({ length: 39 }, (_, i) => i + 1);
+  RoleDataManager.getInstance().Data.reincarnationCount = 1;
+  RoleDataManager.getInstance().GetRoleLevel();
+  RoleGeniusDataManager.getInstance().Data.geniusPoints = 0;
+  PetEggDataManager.getInstance().SetFreePetEggBeginTime();
+}
+
+beforeEach(() => {
+  startHeadless({ tables });
+  RoleSkinDataManager.getInstance().RefreshDefaultSkin();
+});
+
+it.each(REASONS.map(([badge, within, happens]) => [RedPointType[badge], badge, within, happens] as const))(
+  'the badge %s lights up, with the wider one',
+  (_, badge, within, happens) => {
+    openEverything();
+    const lit = new Set<RedPointType>();
+    const watch = (type: RedPointType) =>
+      RedPointManager.instance.register(type, { updateState: show => (show ? lit.add(type) : lit.delete(type)) });
+    expect(RedPointManager.instance.getIsShow(badge)).toBe(false);
+    watch(badge);
+    watch(within);
+    happens();
+    expect([...lit].sort()).toEqual([badge, within].sort());
+  },
+);
+
+it('while a feature is closed, its badge stays dark', () => {
+  for (const [, , happens] of REASONS) happens();
+  give(Prop, 46, 100);
+  const { OnlineBox, IntegralBox, Chasm, TownTowerChallengeTicket, RoleTalent, Skin, Pet } = RedPointType;
+  const closed = [OnlineBox, IntegralBox, Chasm, TownTowerChallengeTicket, RoleTalent, Skin, Pet];
+  expect(closed.filter(badge => RedPointManager.instance.getIsShow(badge))).toEqual([]);
+});
