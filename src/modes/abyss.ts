@@ -44,19 +44,24 @@ export function hasTokens(count: number, offer: () => void): boolean {
 
 /** Takes the token for a battle. Going on, rather than back, is a task of the day and of the week. */
 export function spendToken(isCurrentStage: boolean): boolean {
-  if (!spend(ABYSS_TOKEN, 1)) return false;
+  if (!spendTokens(1)) return false;
   if (isCurrentStage) {
     TaskDataManager.getInstance().AddTaskDayProgress(TaskType.AbyssChallenge);
     TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.AbyssChallenge);
   }
-  RedPointManager.instance.updateRedPointEvent(RedPointType.Chasm, RedPointType.MysticRealm);
   return true;
+}
+
+function spendTokens(count: number): boolean {
+  const isPaid = spend(ABYSS_TOKEN, count);
+  RedPointManager.instance.updateRedPointEvent(RedPointType.Chasm, RedPointType.MysticRealm);
+  return isPaid;
 }
 
 /** Gathers what two battles on the previous stage would bring. */
 export function sweep(offer: () => void): boolean {
   const stage = hasTokens(SWEEP_PRICE, offer) && previousStage();
-  if (!stage || !spend(ABYSS_TOKEN, SWEEP_PRICE)) return false;
+  if (!stage || !spendTokens(SWEEP_PRICE)) return false;
   GameItemManager.instance.AddGameItems(sweepLoot(stage), true);
   return true;
 }

@@ -9,6 +9,10 @@ import { GameDataManager } from './GameDataManager';
 
 /** What chests hold. The further the player has come in the campaign, the better it is. */
 
+/** Bronze, silver, gold and diamond as the columns of the odds number them. */
+const KINDS = [1, 2, 3, 4] as const;
+const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
+
 const campaignLevel = () => GameDataManager.getInstance().Data.level;
 
 /** The tier and the odds of chests at a campaign level. The endless levels share rows, each for a range of them. */
@@ -26,9 +30,6 @@ export function chestWeights(kind: BoxType, odds = chestOdds()): number[] {
   if (!(kind in KINDS)) return [];
   return QUALITIES.map(quality => odds[`b${KINDS[kind]}_Type_${quality}`]);
 }
-
-const KINDS = [1, 2, 3, 4] as const;
-const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
 /** What so many chests of a kind hold together. */
 export function chestLoot(kind: BoxType, chests: number): GameItemData[] {
