@@ -1,5 +1,4 @@
 import { prepareRecords } from '../../src/frame/startup/prepareRecords';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { HABITS } from './habits';
 import { VirtualGame } from './VirtualGame';
 
@@ -33,7 +32,6 @@ export class Life {
   reopen(at?: number): void {
     this.game = this.game.reopen(at);
     prepareRecords();
-    HistoryDataManager.getInstance().IsNextTime();
   }
 
   /** Does something for which a video is shown, and watches it. */
