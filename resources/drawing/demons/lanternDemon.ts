@@ -76,11 +76,7 @@ export const lanternDemon: Rig<Floater> = {
         shut: () => paint(lid, skin, { moon: false }) + line('M-42,6C-24,20 24,20 42,8', 6),
       },
     },
-    pupil: {
-      bone: 'pupil',
-      show: 'open',
-      pictures: { open: () => oval(0, 0, 14, 18, ink) + oval(0, 4, 8, 11, '#d93a33') + oval(6, -8, 5, 5, '#fff') },
-    },
+    pupil: part('pupil', () => oval(0, 0, 14, 18, ink) + oval(0, 4, 8, 11, '#d93a33') + oval(6, -8, 5, 5, '#fff')),
     brow: part('eye', () => line('M-51,-13C-31,-35 19,-41 51,-17', 8)),
     mouth: part('mouth', () =>
       paint(

@@ -1,11 +1,5 @@
-import type { Motion } from '../../rig/Motion';
-import { type Floater, floaterMotions } from '../../rig/plans/floater';
-
-/** A shut eye shows no pupil. */
-const blinking = (motion: Motion<Floater>): Motion<Floater> => {
-  const pupil = (motion.show?.eye ?? []).map(([ms, eye]) => [ms, eye === 'shut' ? null : 'open'] as const);
-  return pupil.length ? { ...motion, show: { ...motion.show, pupil } } : motion;
-};
+import { floaterMotions } from '../../rig/plans/floater';
+import { blinking } from './blinking';
 
 const { idle, walk, attack2: spit, die } = floaterMotions(34, 46);
 
