@@ -1,6 +1,5 @@
 import type { Key, Motion, Pose } from '../../rig/Motion';
 import { type Stubby, stubbyControls, trot } from '../../rig/plans/stubby';
-import { blinking } from './blinking';
 
 export type ThingMotion = Motion<Stubby>;
 export type ThingPose = Pose<Stubby>;
@@ -25,7 +24,7 @@ export const waddling = (ms: number, speed: number, scale: number, sway: number,
 });
 
 /** Hops up, comes down on its side and rocks till it lies still. `lie` is how far the middle sinks. */
-export const tipping = (lie: number, hold: ThingPose = {}): ThingMotion => blinking<Stubby>({
+export const tipping = (lie: number, hold: ThingPose = {}): ThingMotion => ({
   ms: 900,
   show: { eye: [[0, 'angry'], [380, 'shut']] },
   keys: [

@@ -48,5 +48,5 @@ export const motions = {
   walk: waddling(560, 110, SCALE, 13),
   attack: butt,
   attack2: butt,
-  die: tipping(-62),
+  die: blinking(tipping(-62)),
 };
