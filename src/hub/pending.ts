@@ -42,6 +42,8 @@ export const ShoppingMallDataManager = manager({
   GetBuyCount: (_row: number) => 0,
   AddBuyCount(_row: number) {},
   AddAttachQuickAdCount() {},
+  AddWeaponBoxLevel(_levels: number) {},
+  AddPropBoxLevel(_levels: number) {},
   isShowPropShopRedPoint: no,
   isShowVIPShopRedPoint: no,
   isShowWeaponBoxRedPoint: no,
@@ -68,5 +70,6 @@ export const GuideManager = {
     init() {},
     isFinishGuide: (_guide: GuideType) => true,
     getCurrentGuideType: (): GuideType | null => null,
+    completeAllGuide() {},
   },
 };

@@ -6,4 +6,5 @@ export const settings: Config = {
   localDataKey: import.meta.env.VITE_DATA_KEY ?? 'cinnabar',
   localDataIv: import.meta.env.VITE_DATA_IV ?? 'paper-lantern',
   giftCodeListAddress: import.meta.env.VITE_GIFT_CODES ?? '',
+  TEST: import.meta.env.MODE !== 'production',
 };

@@ -119,7 +119,7 @@ export function startHeadless({
       pathOf: stem => `${stem}_en`,
       setLanguage() {},
     },
-    config: { loadingTimeoutGui: 1000, localDataKey: '', localDataIv: '', giftCodeListAddress: '' },
+    config: { loadingTimeoutGui: 1000, localDataKey: '', localDataIv: '', giftCodeListAddress: '', TEST: false },
     log: { info: log, warn: log, error: log },
     audio: new AudioManager(seen.speakers),
     pool: new EffectSingleCase(),

@@ -7,4 +7,6 @@ export interface Config {
   localDataIv: string;
   /** Where a list of further gift codes lies; "" for none. */
   giftCodeListAddress: string;
+  /** Whether this is an edition for developers: three taps on the gold coin open their panel. */
+  TEST: boolean;
 }

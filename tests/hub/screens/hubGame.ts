@@ -1,0 +1,38 @@
+import type { Node } from '../../../src/engine/Node';
+import { DesignTables } from '../../../src/frame/DesignTables';
+import { startUp } from '../../../src/frame/startup/startUp';
+import { vell } from '../../../src/frame/vell';
+import { createHeadlessGame, type HeadlessGame } from '../../../src/headless';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+
+interface Wishes {
+  language?: 'zh' | 'zh_tw' | 'en';
+  date?: string;
+  /** Gives the player what he has earned on earlier days. */
+  earlier?: () => void;
+}
+
+/** A game with its tables and texts and an empty screen, for looking at single popups. */
+export async function openGame({ language = 'en', date, earlier = () => {} }: Wishes = {}): Promise<HeadlessGame> {
+  const game = await createHeadlessGame({ date });
+  const ready = [DesignTables.loadAll(), new Promise<boolean>(done => vell.language.setLanguage(language, done))];
+  await game.run(0.1);
+  await Promise.all(ready);
+  earlier();
+  return game;
+}
+
+/** A player who has agreed to the notice long ago starts his game, and stands in the hub. */
+export async function enterHub(wishes: Wishes = {}): Promise<HeadlessGame> {
+  const yesterday = await openGame(wishes);
+  vell.storage.setUser(1);
+  PlayerDataManager.getInstance().setOpenHint(true);
+  yesterday.save();
+  const game = await createHeadlessGame({ date: wishes.date, device: yesterday.device });
+  startUp();
+  await game.run(6);
+  return game;
+}
+
+/** The latest short notice. */
+export const notice = (game: HeadlessGame): string | undefined => game.texts(game.find('LayerNotify') as Node).at(-1);
