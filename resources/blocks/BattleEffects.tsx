@@ -1,6 +1,7 @@
 import { BattleSpineEffect, EffectPlayType } from '../../src/battle/BattleSpineEffect';
 import { Bullet } from '../../src/battle/shots/Bullet';
 import { Explode } from '../../src/battle/shots/Explode';
+import { Fire } from '../../src/battle/shots/Fire';
 import { Laser } from '../../src/battle/shots/Laser';
 import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
 import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
@@ -75,5 +76,13 @@ export const HeroBomb = ({ figure, radius, blast, hitEffect = '' }: BombProps) =
     <Puppet link="build" skeleton={shot(figure)} idle="fly" />
     <node link="harmCollider" with={[CircleSensor, { radius: blast, group: 'HERO' }]} />
     <Puppet link="explodeEffect" skeleton={shot(figure)} active={false} />
+  </node>
+);
+
+/** Ground that burns, and bursts when its maker wants it to. */
+export const BurningGround = ({ figure }: EffectProps) => (
+  <node link="collider" with={[Fire, [BoxSensor, { width: 260, height: 140, offset: { x: 0, y: 70 } }]]}>
+    <Puppet link="fireEffects" skeleton={`spine/Effect/Battle/${figure}`} idle="burning" />
+    <Puppet link="fireExplode" skeleton={`spine/Effect/Battle/${figure}`} active={false} />
   </node>
 );

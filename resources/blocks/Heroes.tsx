@@ -21,7 +21,7 @@ const Shadow = () => <Sprite picture="Texture/Game/Battle/shadow" size={[130, 36
 
 const FloatingArtifact = () => (
   <node link="farWeapon" with={FarWeapon}>
-    <Sprite link="icon" scale={0.4} />
+    <Sprite link="icon" size={[76, 76]} />
   </node>
 );
 

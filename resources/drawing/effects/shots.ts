@@ -48,7 +48,7 @@ const burningPaper = (size: number): Piece[] => [
 ];
 
 /** A blast of so many units to each side. */
-const blast = (light: Light, radius: number, sparks: number): { ms: number; pieces: Piece[] } => ({
+export const blast = (light: Light, radius: number, sparks: number): { ms: number; pieces: Piece[] } => ({
   ms: 420,
   pieces: [
     pop(shine(light, radius * 1.15, 0.9), 400),

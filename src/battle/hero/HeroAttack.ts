@@ -19,7 +19,7 @@ import { BulletInfo } from '../shots/BulletInfo';
 import { showEffect } from '../showEffect';
 import type { HeroAnimType } from './HeroAnimType';
 import { HeroDefence } from './HeroDefence';
-import { weaponMoves } from './weaponMoves';
+import { type WeaponMoves, weaponMoves } from './weaponMoves';
 
 /** The shortest time between two attacks, in milliseconds, and the least that slowness leaves of his speed. */
 const FASTEST = 100;
@@ -77,6 +77,14 @@ export abstract class HeroAttack extends HeroDefence {
   /** What this swing does to toughness in place of its usual; 0 for that. */
   private nextAttackToughnessPierceEffect = 0;
 
+  /** How he attacks with what he wears; he always has a melee weapon. */
+  get meleeMoves(): WeaponMoves {
+    return weaponMoves[this.nearWeaponType as WeaponType.sword];
+  }
+  get rangedMoves(): WeaponMoves | null {
+    return this.farWeaponType === WeaponType.Null ? null : weaponMoves[this.farWeaponType];
+  }
+
   // ---- with the melee weapon ---------------------------------------------------------------------------------------
 
   meleeAttack(): void {
@@ -85,7 +93,7 @@ export abstract class HeroAttack extends HeroDefence {
     const target = this.targetEnemy!;
     const { isHeavy, isRolled } = this.rollSwing();
     this.faceTo(target.node.worldPosition);
-    const moves = weaponMoves[this.nearWeaponType as WeaponType.sword];
+    const moves = this.meleeMoves;
     const movement = isHeavy ? moves.heavy : moves.normal;
     this.nextAttackToughnessPierceEffect = happens(this.meleeToughnessPierceProb) ? this.meleeToughnessPierceEffect : 0;
 
@@ -128,23 +136,13 @@ export abstract class HeroAttack extends HeroDefence {
   /** One melee hit with everything that hangs on it. */
   meleeDamage(enemy: EnemyRole | null, isCharge = false, ratio = 1, hitRepel = 0, isRolled = false): void {
     if (!enemy) return;
-    showEffect(this.meleeHitEffect(), enemy.getColliderCenterWorldPos());
+    const { hitEffect, heavyHitEffect } = this.meleeMoves;
+    const isPlain = this.anim.animType?.endsWith('_1_1');
+    showEffect(isPlain ? hitEffect : heavyHitEffect, enemy.getColliderCenterWorldPos());
     this.hooks.beforeMeleeHit.run(enemy);
     this.harmTarget(enemy, isCharge, ratio, hitRepel);
     this.hooks.meleeHit.run(enemy);
     if (isRolled) this.heavyHit?.(enemy);
-  }
-
-  private meleeHitEffect(): string {
-    const isPlain = this.anim.animType?.endsWith('_1_1');
-    switch (this.nearWeaponType) {
-      case WeaponType.spear:
-        return `hitEffect_hero_spear_${isPlain ? 1 : 2}`;
-      case WeaponType.axe:
-        return `hitEffect_hero_axe_${isPlain ? 1 : 2}`;
-      default:
-        return 'hitEffect_hero_sword_1';
-    }
   }
 
   /** The damage of a melee hit. */
@@ -174,7 +172,7 @@ export abstract class HeroAttack extends HeroDefence {
     if (this.attackGainEnergy !== 0) this.addEnergy(this.attackGainEnergy);
     const aim = this.targetEnemy!.getColliderCenterWorldPos();
     this.faceTo(aim);
-    const moves = weaponMoves[this.farWeaponType as WeaponType.orb];
+    const moves = this.rangedMoves!;
     const movement = this.isNextAttackCharge ? moves.charge : moves.normal;
     const ratio = StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);

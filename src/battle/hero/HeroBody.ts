@@ -223,6 +223,8 @@ export abstract class HeroBody extends HeroHooks.links({
     this.orb = orb;
     orb.stopMovement();
     orb.collider.enabled = false;
+    // The figure shows an orb of its own until then.
+    orb.node.opacity = 0;
     this.anim.anim.follow(PALM, orb.node);
   }
 
@@ -245,7 +247,9 @@ export abstract class HeroBody extends HeroHooks.links({
   }
 
   private letGo(): void {
-    if (this.orb) this.anim.anim.unfollow(this.orb.node);
+    if (!this.orb) return;
+    this.anim.anim.unfollow(this.orb.node);
+    this.orb.node.opacity = 255;
     this.orb = null;
   }
 

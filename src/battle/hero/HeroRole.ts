@@ -2,14 +2,18 @@ import type { Point } from '../../engine/Node';
 import type { BattleInfo } from '../../frame/types/BattleInfo';
 import { HeroState } from '../../frame/types/battleKinds';
 import { Const } from '../../frame/types/Const';
+import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
 import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
 import { vell } from '../../frame/vell';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import type { SkinSkillBace } from '../../skills/partner/SkinSkillBace';
 import type { HeroSkillBase } from '../../skills/spells/HeroSkillBase';
-import type { daoism_info } from '../../tables/daoism_info';
+import { HeroSkillType } from '../../skills/spells/HeroSkillType';
+import type { Substitution } from '../../skills/spells/Substitution';
+import { daoism_info } from '../../tables/daoism_info';
 import { genius_wq_info } from '../../tables/genius_wq_info';
 import { weapon_info } from '../../tables/weapon_info';
+import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
 import { BattleManager } from '../BattleManager';
 import type { BattleRole } from '../BattleRole';
 import type { Box } from '../drops/Box';
@@ -52,6 +56,7 @@ export class HeroRole extends HeroAttack {
     this.addShieldByPercent(0);
     this.takeWeapons();
     this.learnMovements();
+    this.prepareEffects();
     this.skinChange.loadWeaponSkinData(() => {
       this.updateSkin();
       onReady();
@@ -85,7 +90,15 @@ export class HeroRole extends HeroAttack {
     }
     this.anim.prepareLights(this.nearWeaponType, this.farWeaponType);
     this.farWeapon.wear(artifact);
+    if (this.isFar) this.farWeapon.show(false);
     this.addFollowFlipNode(this.farWeapon.node);
+  }
+
+  /** What his attacks show has to be there on the frame, also for the first one. */
+  private prepareEffects(): void {
+    const { hitEffect, heavyHitEffect } = this.meleeMoves;
+    for (const name of new Set([hitEffect, heavyHitEffect])) vell.pool.preload(2, Const.Prefab_BattleEffect + name);
+    if (this.rangedMoves) vell.pool.preload(2, Const.Prefab_Bullet + this.rangedMoves.bullet);
   }
 
   /** What the tables say of his movements with these weapons. */
@@ -338,8 +351,31 @@ export class HeroRole extends HeroAttack {
     trail.isUp = !trail.isUp;
   }
 
-  protected override escapesDeath(_damage: number): boolean {
-    return false;
+  /** What mastering the Substitution Technique gives him once a battle. */
+  private freeSubstitution: Substitution | null = null;
+
+  protected override escapesDeath(damage: number): boolean {
+    const spells = RoleTaoistMagicDataManager.getInstance();
+    if (!spells.GetTaoistMagicMaxQualitySkillUnlocked(TaoistMagicEffectType.Substitution)) return false;
+    if (this.freeSubstitution?.isHeavy(damage)) {
+      this.freeSubstitution.triggerSkill();
+      return true;
+    }
+    const driver = BattleManager.instance;
+    if (this.Hp + this.shield > damage || driver.isTriggerSubstitute) return false;
+    driver.setTriggerSubstitute(true);
+    void this.makeFreeSubstitution();
+    return true;
+  }
+
+  private async makeFreeSubstitution(): Promise<void> {
+    const spell = makeSpell(this, daoism_info.get(HeroSkillType.Substitution)!) as Substitution;
+    this.freeSubstitution = spell;
+    await spell.generateSubstitutionItems();
+    spell.setOnSubstitutionTriggered(() => {
+      this.freeSubstitution = null;
+    });
+    spell.triggerSkill();
   }
 
   override recycle(): void {

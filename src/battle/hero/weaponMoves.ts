@@ -2,7 +2,7 @@ import { WeaponType } from '../../frame/types/WeaponData';
 import type { HeroAnimType } from './HeroAnimType';
 
 /** How the hero attacks with a kind of weapon, and how that sounds. */
-interface WeaponMoves {
+export interface WeaponMoves {
   normal: HeroAnimType;
   heavy: HeroAnimType;
   charge: HeroAnimType;
@@ -11,6 +11,9 @@ interface WeaponMoves {
   /** Seconds from the beginning of the movement to its sound. */
   soundDelay: number;
   heavySoundDelay: number;
+  /** Where a normal swing lands, and any other. */
+  hitEffect: string;
+  heavyHitEffect: string;
   /** Of a shot that hits. */
   hitSound: string;
   bullet: string;
@@ -24,6 +27,8 @@ const blade = (kind: 'sword' | 'spear' | 'axe', heavySoundDelay: number): Weapon
   heavySound: `${kind}_2`,
   soundDelay: 0,
   heavySoundDelay,
+  hitEffect: `hitEffect_hero_${kind}_1`,
+  heavyHitEffect: `hitEffect_hero_${kind}_${kind === 'sword' ? 1 : 2}`,
   hitSound: '',
   bullet: 'bullet',
 });
@@ -36,6 +41,8 @@ const artifact = (kind: 'tailsman' | 'bell' | 'orb', soundDelay: number, hitSoun
   heavySound: `${kind}_1`,
   soundDelay,
   heavySoundDelay: soundDelay,
+  hitEffect: '',
+  heavyHitEffect: '',
   hitSound,
   bullet: `bullet_hero_${kind}_1`,
 });

@@ -1,6 +1,13 @@
+import { DamageType } from '../../battle/DamageType';
+import type { BuffType } from '../../battle/effects/BuffType';
+import { happens } from '../../battle/happens';
 import type { HeroRole } from '../../battle/hero/HeroRole';
+import { BulletInfo } from '../../battle/shots/BulletInfo';
 import { Component } from '../../engine/Component';
-import type { HeroSkillData } from '../../frame/types/effectValues';
+import type { Point } from '../../engine/Node';
+import { ElementType } from '../../frame/types/BattleInfo';
+import { Const } from '../../frame/types/Const';
+import { BuffParam, type HeroSkillData } from '../../frame/types/effectValues';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
@@ -8,6 +15,12 @@ import { daoism_skill_info } from '../../tables/daoism_skill_info';
 import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
 
 type Value = 1 | 2 | 3 | 4;
+
+/** Units a second, for what flies. */
+const SPEED = 800;
+
+/** What a spell's shot can bring along; the rest comes from the hero. */
+type ShotWishes = Partial<Pick<BulletInfo, 'bulletPenetrations' | 'bulletExplosionRange' | 'hitSound' | 'hitRepel'>>;
 
 /**
  * A spell of the hero. It is made when it is cast for the first time in a battle and stays for all later casts. Each quality that the
@@ -69,5 +82,44 @@ export abstract class HeroSkillBase extends Component {
     const row = this.tiers.get(quality);
     if (!row) vell.log.warn(`没有找到道术品质效果，ID:${this.skillData.id}，品质:${quality}`);
     return StringExtension.ToFloat(row?.[`EffectParam${value}`]);
+  }
+
+  /** A shot that does a share of the hero's attack, whatever weapon he holds. */
+  protected shot(ratio: number, wishes: ShotWishes = {}): BulletInfo {
+    const { attack, crit } = this.role.battleProperty;
+    const isCritical = happens(crit);
+    return Object.assign(new BulletInfo(attack, SPEED, this.role.bulletRange), {
+      isCritical,
+      damageType: DamageType.daoism,
+      damageCorrection: this.role.getTotalDamageAddition(ratio, isCritical, ElementType.None, true),
+      ...wishes,
+    });
+  }
+
+  /** The damage of a place that hurts: a share of his attack as it is now. */
+  protected areaDamage(ratio: number): number {
+    const { role } = this;
+    return role.battleProperty.attack * role.getTotalDamageAddition(ratio, false, ElementType.None, true);
+  }
+
+  /** The state that spells of body and earth leave behind: stronger from quality 5 on, longer from 7 on. */
+  protected giveState(type: BuffType): void {
+    const stronger = this.hasQuality(5) ? Object.assign(new BuffParam(), { Param1: this.tier(5) }) : null;
+    this.role.addBuff(type, this.hasQuality(7) ? this.tier(7) : 0, stronger);
+  }
+
+  /** From where spells start: before his chest. */
+  protected get hands(): Point {
+    return { x: this.role.node.worldPosition.x, y: this.role.firingPos.worldPosition.y };
+  }
+
+  /** A point so far before his hands. */
+  protected ahead(distance: number): Point {
+    const { x, y } = this.hands;
+    return { x: x + distance * this.role.forward, y };
+  }
+
+  protected playSound(name = `daoism_${this.skillData.id}`): void {
+    vell.audio.playEffect(Const.Audios + name);
   }
 }

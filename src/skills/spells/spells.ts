@@ -1,4 +1,15 @@
+import { EarthShield } from './EarthShield';
+import { FireTalisman } from './FireTalisman';
+import { GiantWoodFist } from './GiantWoodFist';
+import { Healing } from './Healing';
 import type { HeroSkillBase } from './HeroSkillBase';
-import type { HeroSkillType } from './HeroSkillType';
+import { HeroSkillType } from './HeroSkillType';
+import { Substitution } from './Substitution';
 
-export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {};
+export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
+  [HeroSkillType.FireTalisman]: FireTalisman,
+  [HeroSkillType.GiantWoodFist]: GiantWoodFist,
+  [HeroSkillType.Healing]: Healing,
+  [HeroSkillType.EarthShield]: EarthShield,
+  [HeroSkillType.Substitution]: Substitution,
+};

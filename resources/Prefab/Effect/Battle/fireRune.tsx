@@ -1,0 +1,3 @@
+import { BurningGround } from '../../../blocks/BattleEffects';
+
+export default () => <BurningGround figure="fireRune" />;

@@ -1,0 +1,14 @@
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { SubstitutionItem } from '../../../../src/skills/spells/SubstitutionItem';
+import { Words } from '../../../blocks/Words';
+
+const figure = 'spine/Effect/Battle/substitution';
+
+/** A paper doll that takes a hit for the hero. */
+export default () => (
+  <node with={SubstitutionItem}>
+    <Puppet link="doll" skeleton={figure} idle="hover" />
+    <Words link="time" y={64} fontSize={24} />
+    <Puppet link="explosion" skeleton={figure} active={false} />
+  </node>
+);

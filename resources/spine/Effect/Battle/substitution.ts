@@ -1,0 +1,4 @@
+import { doll } from '../../../drawing/effects/dolls';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(doll());

@@ -1,0 +1,107 @@
+import { describe, expect, it, vi } from 'vitest';
+import { EnemyType } from '../../src/battle/enemies/enemyKinds';
+import { BulletInfo } from '../../src/battle/shots/BulletInfo';
+import { Explode } from '../../src/battle/shots/Explode';
+import { Fire } from '../../src/battle/shots/Fire';
+import type { Laser } from '../../src/battle/shots/Laser';
+import { HeroState } from '../../src/frame/types/battleKinds';
+import { openDuel } from './hero/openDuel';
+import type { Target } from './hero/Target';
+
+/** The hero keeps still and sends off a shot of 100. */
+async function range(change: Partial<BulletInfo> = {}, prefab = 'bullet_hero_bell_1') {
+  const duel = await openDuel({ chance: () => 0.5 });
+  duel.hero.switchState(HeroState.Stop);
+  const info = Object.assign(new BulletInfo(100, 1000, 700), change);
+  const shoot = async () => {
+    const shot = duel.hero.firebullet({ x: 2000, y: duel.hero.firingPos.worldPosition.y }, 0, prefab, { info });
+    await duel.game.run(0.1);
+    return (await shot)!;
+  };
+  return { ...duel, info, shoot };
+}
+const damage = ({ hits }: Target) => hits.map(hit => hit.damage * hit.finalDamageRatio);
+
+describe('a shot', () => {
+  it('passes through as many as it can, and loses strength down to a limit', async () => {
+    const wishes = { bulletPenetrations: 2, penetrationDamagePercent: 0.3, minPenetrationDamagePercent: 0.5 };
+    const { game, shoot, demon } = await range(wishes);
+    const line = [500, 560, 620, 680].map(x => demon(x));
+    const bullet = await shoot();
+    await game.run(0.7);
+    expect(line.map(damage)).toEqual([[100], [70], [50], []]);
+    expect(bullet.node.parent).toBe(null);
+  });
+
+  it('flies its way and no farther, and says once that it is over', async () => {
+    const { game, shoot, demon } = await range({ range: 400 });
+    const target = demon(600);
+    const over = vi.fn();
+    (await shoot()).setRecycleComplete(over);
+    await game.run(1);
+    expect([target.hits.length, over.mock.calls.length]).toEqual([0, 1]);
+  });
+
+  it.each<[string, Partial<Target>, Partial<BulletInfo>, number]>([
+    ['a weak one', { Hp: 15 }, {}, 99999999],
+    ['no boss', { Hp: 5, enemyType: EnemyType.boss }, {}, 100],
+    ['nobody who is well', { Hp: 50 }, {}, 100],
+    ['bosses take more', { enemyType: EnemyType.boss }, { bossDamageAdditionPercent: 0.2 }, 120],
+  ])('finishes off %s', async (_, who, change, dealt) => {
+    const { game, shoot, demon } = await range({ attackLowHpKillProb: 1, attackLowHpKillPercent: 0.2, ...change });
+    const target = demon(500, 100);
+    Object.assign(target, who);
+    await shoot();
+    await game.run(0.6);
+    expect(damage(target)).toEqual([dealt]);
+  });
+
+  it('can be made stronger right before it hits', async () => {
+    const { game, hero, shoot, demon } = await range();
+    hero.setBulletBeforeCallback(bullet => bullet.setDamagePercent(0.5));
+    const target = demon(500);
+    await shoot();
+    await game.run(0.6);
+    expect(damage(target)).toEqual([150]);
+  });
+
+  it('bursts once: the one it meets takes his share, all around another one', async () => {
+    const { game, shoot, demon } = await range({ bulletExplosionRange: 150 }, 'bullet_hero_orb_1');
+    const crowd = [500, 560, 620, 900].map(x => demon(x));
+    const orb = await shoot();
+    expect(orb).toBeInstanceOf(Explode);
+    (orb as Explode).setDamageRatio(1.2, 0.6);
+    await game.run(1);
+    expect(crowd.map(damage)).toEqual([[120], [60], [60], []]);
+  });
+
+  it('a beam stands still and hurts whoever it has met again and again, but not the dead', async () => {
+    const { game, shoot, demon } = await range({ bulletPenetrations: 9 }, 'giantWoodFist');
+    const [strong, weak, far] = [demon(130), demon(150, 100), demon(500)];
+    ((await shoot()) as Laser).setDamageSettings(0.1, 3);
+    await game.run(2);
+    expect([strong, weak, far].map(({ hits }) => hits.length)).toEqual([3, 1, 0]);
+  });
+});
+
+describe('burning ground', () => {
+  it('hurts whoever stands in it, sets him on fire and bursts at its end', async () => {
+    const { game, level, demon } = await range();
+    const [inside, outside] = [demon(500), demon(900)];
+    const hurt = vi.spyOn(inside, 'hitDamage');
+    const fire = await new Promise<Fire>(done => {
+      game.services.pool.loadAndShow('Prefab/Effect/Battle/fire', level.elements, node => {
+        node.worldPosition = { x: 1500, y: level.getGroundY() };
+        const fire = node.getComponent(Fire)!;
+        fire.init('HERO', 20, 2.5);
+        fire.setBurning(0.6, 2, 500);
+        fire.setExplode(90);
+        done(fire);
+      });
+      game.step();
+    });
+    await game.run(3.5);
+    expect(hurt.mock.calls.map(([amount]) => amount)).toEqual([20, 20, 20, 90]);
+    expect([inside.states, outside.states, fire.node.parent]).toEqual([['13', '13'], [], null]);
+  });
+});

@@ -1,0 +1,61 @@
+import { describe, expect, it } from 'vitest';
+import { BuffType } from '../../src/battle/effects/BuffType';
+import { BuffParam } from '../../src/frame/types/effectValues';
+import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
+import { learnSpell } from '../skills/learnSpell';
+import { openDuel } from './hero/openDuel';
+
+describe('states', () => {
+  it('grow with every renewal up to a limit, and go all at once', async () => {
+    const { game, hero } = await openDuel({ stats: { defense: 100 } });
+    const defence: number[] = [];
+    for (let i = 0; i < 4; i++) {
+      hero.addBuff(BuffType.RendArmor);
+      defence.push(hero.battleProperty.defense);
+      await game.run(4);
+    }
+    expect(defence).toEqual([85, 70, 55, 55]);
+    await game.run(5.8);
+    expect(hero.battleProperty.defense).toBe(55);
+    await game.run(0.4);
+    expect([hero.battleProperty.defense, hero.buffProcessor.hasBuff(BuffType.RendArmor)]).toEqual([100, false]);
+  });
+
+  it('poison drips every second for 6 seconds, and grows with who gave it', async () => {
+    const { game, hero } = await openDuel();
+    hero.addBuff(BuffType.Poison, 0, null, 200);
+    await game.run(7);
+    expect(hero.Hp).toBe(1000 - 6 * 20);
+  });
+
+  it('a web holds him where he is', async () => {
+    const { game, hero } = await openDuel();
+    hero.setTargetPos({ x: 3000, y: 0 }, () => {});
+    hero.addBuff(BuffType.Cobweb);
+    await game.run(4);
+    expect(hero.node.x).toBe(1000);
+    await game.run(2);
+    expect(hero.node.x).toBeGreaterThan(1100);
+  });
+
+  it('take the values that an ability brings, and what a mastered spell adds', async () => {
+    const { game, hero } = await openDuel({ prepare: () => learnSpell(HeroSkillType.Healing, 8) });
+    hero.Hp = 700;
+    hero.addBuff(BuffType.Rejuvenate, 0, Object.assign(new BuffParam(), { Param1: 0.08 }));
+    await game.run(3.5);
+    expect(hero.Hp).toBe(940);
+    hero.Hp = 400;
+    hero.addBuff(BuffType.Rejuvenate, 2);
+    await game.run(2.5);
+    // at half his health or less it is a tenth
+    expect(hero.Hp).toBe(600);
+  });
+
+  it('the first of two stuns to end frees him', async () => {
+    const { game, hero } = await openDuel();
+    hero.addBuff(BuffType.Coma);
+    hero.addBuff(BuffType.Dizziness);
+    await game.run(3.1);
+    expect([hero.isDizziness, hero.buffProcessor.hasBuff(BuffType.Coma)]).toEqual([false, true]);
+  });
+});

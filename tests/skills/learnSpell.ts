@@ -1,0 +1,10 @@
+import type { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
+import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
+
+/** The player knows a spell, at a quality. */
+export function learnSpell(type: HeroSkillType, quality: number): void {
+  const spells = RoleTaoistMagicDataManager.getInstance();
+  const spell = spells.GenerateBaseTaoistMagicById(type)!;
+  spell.quality = quality;
+  spells.AddTaoistMagic(spell);
+}

@@ -1,0 +1,102 @@
+import { describe, expect, it } from 'vitest';
+import { DamageValue } from '../../src/battle/DamageValue';
+import { BuffType } from '../../src/battle/effects/BuffType';
+import { Fire } from '../../src/battle/shots/Fire';
+import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
+import { daoism_info } from '../../src/tables/daoism_info';
+import { openDuel } from '../battle/hero/openDuel';
+import type { Target } from '../battle/hero/Target';
+import { learnSpell } from './learnSpell';
+
+const { FireTalisman, GiantWoodFist, Healing, EarthShield, Substitution } = HeroSkillType;
+
+/** A hero who knows one spell and has no weapon worth the name. */
+async function caster(type: HeroSkillType, quality: number, chance = 0.1) {
+  const duel = await openDuel({ prepare: () => learnSpell(type, quality), chance: () => chance });
+  return { ...duel, cast: () => duel.hero.useSkill(daoism_info.get(type)!) };
+}
+const bySpell = ({ hits }: Target) =>
+  hits.filter(hit => hit.damageType === 3).map(hit => Math.round(hit.damage * hit.finalDamageRatio));
+
+describe('spells', () => {
+  it.each([
+    [1, 100, [30, 30, 30]],
+    [4, 100, [60, 60, 60]],
+    [6, 100, [60, 60, 60, 60, 60]],
+  ])('a fire talisman of quality %d bursts and leaves a fire', async (quality, blast, burns) => {
+    const { game, level, cast, demon } = await caster(FireTalisman, quality);
+    const target = demon(600);
+    const hurt: number[] = [];
+    const { hitDamage } = target;
+    target.hitDamage = amount => hurt.push(Math.round(amount)) && hitDamage.call(target, amount);
+    expect(cast()).toBe(true);
+    await game.run(11.5);
+    expect(bySpell(target)).toEqual([blast]);
+    expect(hurt.filter(amount => amount === burns[0])).toEqual(burns);
+    expect(level.elements.getComponentsInChildren(Fire)).toEqual([]);
+  });
+
+  it('each of two talismans makes its fire', async () => {
+    const { game, level, cast, demon } = await caster(FireTalisman, 1);
+    demon(600);
+    cast();
+    await game.run(0.1);
+    cast();
+    await game.run(2);
+    expect(level.elements.getComponentsInChildren(Fire).length).toBe(2);
+  });
+
+  it('fists strike the first one before the hero, push him back and hold him with roots', async () => {
+    const { game, cast, demon } = await caster(GiantWoodFist, 7);
+    const target = demon(130);
+    const tick: number[] = [];
+    target.addBuff = type => void target.states.push(BuffType[type]);
+    target.hitDamage = amount => tick.push(Math.round(amount));
+    cast();
+    await game.run(1);
+    expect(bySpell(target)).toEqual([210, 210]);
+    expect(target.hits.find(hit => hit.damageType === 3)!.hitRepel).toBe(70);
+    expect(target.states).toEqual(['Immobilize', 'Immobilize']);
+    await game.run(6);
+    expect(tick.filter(amount => amount === 20).length).toBe(5);
+  });
+
+  it.each([
+    ['two pulses of a tenth', 1, 700],
+    ['of a fifth, and then it goes on healing', 7, 500 + 2 * 200 + 5 * 80],
+  ])('healing: %s', async (_, quality, hp) => {
+    const { game, hero, cast } = await caster(Healing, quality);
+    hero.Hp = 500;
+    cast();
+    await game.run(6);
+    expect(hero.Hp).toBe(Math.min(1000, hp));
+  });
+
+  it('the Golden Bell Shield grows for a while from quality 3 on', async () => {
+    const { game, hero, cast } = await caster(EarthShield, 3);
+    cast();
+    expect(hero.shield).toBe(220);
+    await game.run(4);
+    expect(hero.shield).toBe(340);
+  });
+
+  it('a doll takes one heavy hit, and the hero stands somewhere else', async () => {
+    const { game, hero, cast } = await caster(Substitution, 1);
+    cast();
+    await game.run(0.2);
+    const hit = (damage: number) => hero.hit(new DamageValue(damage));
+    expect([hit(99), hit(100)]).toEqual([99, 0]);
+    expect(hero.node.x).toBe(700);
+    expect(hit(100)).toBe(100);
+    await game.run(3);
+    // 7 % of what he lacks, three times
+    expect(hero.Hp).toBeGreaterThan(801);
+  });
+
+  it('a dead hero casts nothing', async () => {
+    const { hero, driver, cast } = await caster(Healing, 1);
+    driver.onHeroDead = () => {};
+    hero.hitDamage(5000);
+    expect(cast()).toBe(false);
+  });
+});
