@@ -12,3 +12,10 @@ export function showEffect(name: string, place: Point, ready: (node: Node) => vo
     ready(node);
   });
 }
+
+/** The same on somebody, who takes it along. */
+export function showEffectOn(node: Node, name: string, place: Point = { x: 0, y: 0 }): void {
+  vell.pool.loadAndShow(Const.Prefab_BattleEffect + name, node, effect => {
+    effect.position = place;
+  });
+}

@@ -1,7 +1,6 @@
 import type { Point } from '../../engine/Node';
 import { tween } from '../../engine/time/Tweens';
 import { FlotageType, HeroState } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
 import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { GuideType } from '../../frame/types/GuideType';
@@ -18,6 +17,7 @@ import { Pulse } from '../effects/Pulse';
 import { AttackType, EnemyType } from '../enemies/enemyKinds';
 import type { HpBar } from '../HpBar';
 import { happens } from '../happens';
+import { showEffectOn } from '../showEffect';
 import { HeroBody } from './HeroBody';
 
 /** The best evasion against hits that are hard to dodge. */
@@ -135,9 +135,7 @@ export abstract class HeroDefence extends HeroBody {
     const healed = Math.max(1, Math.ceil(amount * (1 + this.battleProperty.healthRegenAddition)));
     this.Hp += healed;
     this.say(healed, FlotageType.RecoverFont, 60, '+');
-    vell.pool.loadAndShow(Const.Prefab_BattleEffect + effect, this.node, node => {
-      node.position = offset;
-    });
+    showEffectOn(this.node, effect, offset);
   }
 
   addShield(amount: number): void {

@@ -3,6 +3,7 @@ import type { DamageValue } from '../../../src/battle/DamageValue';
 import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
 import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
 import { AttackType, EnemyStateType, EnemyType } from '../../../src/battle/enemies/enemyKinds';
+import type { Point } from '../../../src/engine/Node';
 import { vell } from '../../../src/frame/vell';
 
 /** A demon that stands there, takes hits as they come and remembers them. */
@@ -13,8 +14,7 @@ export class Target extends BattleRole {
   isVanish = false;
   hpItem = null;
   readonly hits: DamageValue[] = [];
-  /** Steps of the game at each hit. */
-  readonly moments: number[] = [];
+  readonly pushes: number[] = [];
   readonly states: string[] = [];
 
   override isEnemy(): this is EnemyRole {
@@ -22,13 +22,12 @@ export class Target extends BattleRole {
   }
   override hit(value: DamageValue): number {
     this.hits.push(value);
-    this.moments.push(this.steps);
-    if (value.hitRepel > 0) this.node.x += value.hitRepel * Math.sign(value.hitRepelDir?.x ?? 1);
+    if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
     return this.hitDamage(Math.floor(value.damage * value.finalDamageRatio));
   }
-  steps = 0;
-  override update(): void {
-    this.steps++;
+  knockBack(distance: number, direction: Point | null = null): void {
+    this.pushes.push(distance);
+    this.node.x += distance * Math.sign(direction?.x ?? 1);
   }
   addBuff(type: number): void {
     this.states.push(String(type));

@@ -1,0 +1,37 @@
+import { BuffType } from '../../battle/effects/BuffType';
+import { happens } from '../../battle/happens';
+import { ChargeAttackSkillBace } from './ChargeAttackSkillBace';
+
+const REACH = 200;
+/** Seconds of spinning before the axe comes down. */
+const SPIN = 1.1;
+
+/** He spins with the axe and ends with a blow that stuns. */
+export class Axe_1 extends ChargeAttackSkillBace {
+  private isSpinning = false;
+
+  protected override executeSkill(): void {
+    this.isSpinning = true;
+    this.faceTarget();
+    this.play('attack_axe_2', () => this.blow());
+    this.scheduleOnce(() => this.playSound('axe_3'), 0.3);
+    this.scheduleOnce(() => {
+      this.isSpinning = false;
+    }, SPIN);
+    this.rush(this.params[1]);
+  }
+
+  private blow(): void {
+    const [spin, , repel, last, stun] = this.params;
+    if (this.isSpinning) {
+      this.strike(this.around(REACH), spin, enemy => this.push(enemy, repel));
+      return;
+    }
+    this.shake();
+    const canStun = happens(last);
+    this.strike(this.before(REACH), last, enemy => {
+      if (canStun && happens(stun)) enemy.addBuff(BuffType.Dizziness);
+      this.push(enemy, repel);
+    });
+  }
+}

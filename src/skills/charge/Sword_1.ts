@@ -1,0 +1,22 @@
+import { ChargeAttackSkillBace } from './ChargeAttackSkillBace';
+
+const REACH = 200;
+
+/** A whirl through the crowd, then the big cut. */
+export class Sword_1 extends ChargeAttackSkillBace {
+  private blows = 0;
+
+  protected override executeSkill(): void {
+    this.blows = 0;
+    this.faceTarget();
+    this.play('attack_sword_2', () => this.blow());
+    this.playSound('sword_3');
+    this.rush(this.params[1]);
+  }
+
+  private blow(): void {
+    const [ratio, , repel] = this.params;
+    if (++this.blows === 2) this.shake();
+    this.strike(this.around(REACH), ratio, enemy => this.push(enemy, repel));
+  }
+}
