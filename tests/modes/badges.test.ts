@@ -47,6 +47,7 @@ const REASONS: [badge: RedPointType, within: RedPointType, happens: () => void][
 /** Everything that badges wait for is open, and nothing waits. */
 function openEverything(): void {
   HistoryDataManager.getInstance().AddBattleCount(50);
+  RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();
   GameDataManager.getInstance().Data.level = 40;
   map().Data.receivedLevelRewards = Array.from({ length: 39 }, (_, i) => i + 1);
   RoleDataManager.getInstance().Data.reincarnationCount = 1;

@@ -25,6 +25,8 @@ const material = (id: number, quality: number) =>
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {
   game = startHeadless({ tables });
+  // The first battle is over.
+  magic().SetIsOpenNewTaoist();
 });
 
 it('the campaign teaches spells; the player is shown the first of those that come together', () => {

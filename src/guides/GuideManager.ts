@@ -1,0 +1,144 @@
+import { perGame } from '../engine/perGame';
+import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
+import { UIID } from '../frame/screens/UIID';
+import { FunctionType } from '../frame/types/FunctionType';
+import { GameEvent } from '../frame/types/GameEvent';
+import { GuideType } from '../frame/types/GuideType';
+import { vell } from '../frame/vell';
+import { RoleDataManager } from '../hero/RoleDataManager';
+import { HistoryDataManager } from '../hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
+import { GuideDataManager } from './GuideDataManager';
+import { SCRIPTS } from './scripts';
+
+/** Battles after which the player learns what to do with all the equipment. */
+const FULL_BAG = 3;
+
+const isOpen = (feature: FunctionType) => () => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+
+/** In his first life the hero gets new talent points with these levels. */
+const hasTalentPoints = (level: number) => () => {
+  const hero = RoleDataManager.getInstance();
+  return isOpen(FunctionType.Talent)() && hero.GetRoleLevel() >= level && hero.Data.reincarnationCount === 0;
+};
+
+/** The guides that start by themselves on the main panel, the most urgent first. All others are started where they belong. */
+const CHAIN: readonly (readonly [GuideType, isDue: () => boolean])[] = [
+  [GuideType.UIRoleEquipDecomposeGuide, () => HistoryDataManager.getInstance().Data.battleCount >= FULL_BAG],
+  [GuideType.OnlineBoxGuide, isOpen(FunctionType.OnlineBox)],
+  [GuideType.TalentGuide, isOpen(FunctionType.Talent)],
+  [GuideType.StoreGuide, isOpen(FunctionType.Store)],
+  [GuideType.SignInGuide, isOpen(FunctionType.SignIn)],
+  [GuideType.TaskGuide, isOpen(FunctionType.Task)],
+  [GuideType.TaoistMagicBoxGuide, isOpen(FunctionType.TaoistMagicBox)],
+  [GuideType.DemonSealedTombGuide, isOpen(FunctionType.Chasm)],
+  [GuideType.TreasureHuntGuide, isOpen(FunctionType.TreasureHunt)],
+  [GuideType.TalentGuide_2, hasTalentPoints(10)],
+  [GuideType.TalentGuide_3, hasTalentPoints(15)],
+  [GuideType.TalentGuide_4, hasTalentPoints(20)],
+];
+
+/** Starts the guides, each when it is due and one at a time. The rest of the game asks here whether one is running. */
+export class GuideManager {
+  private isRunning = false;
+
+  static get instance(): GuideManager {
+    return perGame(GuideManager, () => new GuideManager());
+  }
+
+  static get isDoing(): boolean {
+    return GuideManager.instance.isRunning;
+  }
+
+  /** At the start of the game. The first guide comes with the first screen. */
+  init(): void {
+    this.rollback();
+    vell.message.on(GameEvent.Event_TirggerGuide, this.triggerGuideEvent, this);
+  }
+
+  /** A guide that was running when the game was closed is over: the player has seen enough of it. */
+  rollback(): void {
+    const { isDoing, type } = this.data.Data.GuideState ?? {};
+    if (!isDoing) {
+      vell.log.info('没有中断引导，不触发回滚');
+      return;
+    }
+    if (type) this.aheadFinishGuide(type);
+    this.data.SaveGuideState(false);
+  }
+
+  aheadFinishGuide(type: GuideType): void {
+    this.data.FinishGuide(type);
+  }
+
+  /** Starts the most urgent guide that is due. */
+  judgeTriggerGuide(): void {
+    if (this.isRunning) return;
+    const due = CHAIN.find(([type, isDue]) => SCRIPTS[type] && !this.isFinishGuide(type) && isDue());
+    if (due) vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, due[0]);
+  }
+
+  readonly triggerGuideEvent = (_event: string, type: GuideType): void => {
+    this.triggerGuide(type);
+  };
+
+  /** Starts a guide unless one is running or the player knows it; `onReady` runs when it stands. Answers whether it starts. */
+  triggerGuide(type: GuideType, onReady?: () => void): boolean {
+    if (this.isRunning || !SCRIPTS[type]) return false;
+    if (this.isFinishGuide(type)) {
+      vell.log.warn(`引导 ${type} 已经完成，无法重复触发`);
+      return false;
+    }
+    this.startGuide(type, onReady);
+    return true;
+  }
+
+  startGuide(type: GuideType, onReady?: () => void): void {
+    if (this.isRunning) return;
+    this.setRunning(true);
+    vell.log.info(`开始引导${GuideType[type]}`);
+    this.data.SaveGuideStateByType(type);
+    vell.gui.open(UIID.UIGuide, type, {
+      onAdded: node => node.getComponent('UIGuide').init(type, onReady),
+      onLoadFailure: () => this.abandonGuide(),
+    });
+    QuickSDKManager.customEvent(`guide_${type}`);
+  }
+
+  /** The player has seen the guide, or as much of it as there was to see. */
+  finishGuide(type: GuideType): void {
+    this.data.FinishGuide(type);
+    if (this.isRunning && type === this.getCurrentGuideType()) this.abandonGuide();
+  }
+
+  /** Ends the running guide; it counts as never shown and may start again. */
+  abandonGuide(): void {
+    vell.gui.remove(UIID.UIGuide);
+    this.setRunning(false);
+  }
+
+  isFinishGuide(type: GuideType): boolean {
+    return this.data.Data.FinishGuideList.includes(type);
+  }
+
+  /** The running guide, or the last one that ran; nothing before the first. */
+  getCurrentGuideType(): GuideType | undefined {
+    const state = this.data.Data.GuideState;
+    return state ? state.type : GuideType.StartGuide;
+  }
+
+  /** For developers. */
+  completeAllGuide(): void {
+    const guides = Object.values(GuideType).filter(type => typeof type === 'number');
+    for (const type of guides) if (!this.isFinishGuide(type)) this.finishGuide(type);
+  }
+
+  private get data(): GuideDataManager {
+    return GuideDataManager.getInstance();
+  }
+
+  private setRunning(isRunning: boolean): void {
+    this.isRunning = isRunning;
+    this.data.SaveGuideState(isRunning);
+  }
+}
