@@ -1,0 +1,4 @@
+import { nuoMaskDoll } from '../../../drawing/demons/nuoMaskDoll';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(nuoMaskDoll);

@@ -1,0 +1,4 @@
+import { gossipGhost } from '../../../drawing/demons/gossipGhost';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(gossipGhost);
