@@ -28,10 +28,11 @@ export class Life {
     this.day++;
   }
 
-  /** Closes the game and starts it again, at once or later. */
+  /** Closes the game and starts it again, at once or later. Its first second brings what has gathered meanwhile. */
   reopen(at?: number): void {
     this.game = this.game.reopen(at);
     prepareRecords();
+    this.game.wait(0);
   }
 
   /** Does something for which a video is shown, and watches it. */

@@ -1,5 +1,6 @@
 import { LevelLoot } from '../../../src/battle/drops/LevelLoot';
 import type { EnemyType } from '../../../src/battle/enemies/enemyKinds';
+import { PhysicalPowerDataManager } from '../../../src/features/PhysicalPowerDataManager';
 import { RoleDataManager } from '../../../src/hero/RoleDataManager';
 import { GameItemManager } from '../../../src/hub/GameItemManager';
 import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
@@ -15,10 +16,15 @@ import { foesOfLevel } from '../foes';
 import type { Life } from '../Life';
 import { skirmish } from '../skirmish';
 
+/** Stamina for a battle. */
+const BATTLE = 5;
+
 /** Fights on while he has stamina: the next level, or the one before it after a defeat. Then refines what cores he has found. */
 export function fight(life: Life): void {
   const campaign = GameDataManager.getInstance();
-  for (let battle = 0; battle < 8; battle++) {
+  const stamina = PhysicalPowerDataManager.getInstance();
+  while (stamina.Data.physicalPower >= BATTLE) {
+    stamina.ReducePhysicalPower(BATTLE);
     while (announceBuff());
     takeFreeBuffs();
     const next = campaign.Data.level;
