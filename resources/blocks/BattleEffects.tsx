@@ -3,6 +3,7 @@ import { Bullet } from '../../src/battle/shots/Bullet';
 import { Explode } from '../../src/battle/shots/Explode';
 import { Fire } from '../../src/battle/shots/Fire';
 import { Laser } from '../../src/battle/shots/Laser';
+import type { Component } from '../../src/engine/Component';
 import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
 import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
 import { Puppet } from '../../src/engine/skeleton/Puppet';
@@ -32,19 +33,15 @@ interface ShotProps {
   /** Half the width of what it touches. */
   radius: number;
   hitEffect?: string;
+  /** More components. */
+  with?: (new () => Component)[];
 }
 
 const shot = (figure: string) => `spine/Effect/Shots/${figure}`;
 
 /** A shot of the hero that flies straight on. */
-export const HeroShot = ({ figure, radius, hitEffect = '' }: ShotProps) => (
-  <node
-    link="collider"
-    with={[
-      [Bullet, { hitEffect }],
-      [CircleSensor, { radius, group: 'HERO' }],
-    ]}
-  >
+export const HeroShot = ({ figure, radius, hitEffect = '', with: more = [] }: ShotProps) => (
+  <node link="collider" with={[[Bullet, { hitEffect }], [CircleSensor, { radius, group: 'HERO' }], ...more]}>
     <Puppet skeleton={shot(figure)} idle="fly" />
   </node>
 );
@@ -56,6 +53,27 @@ export const HeroBeam = ({ figure, size, y }: { figure: string; size: readonly [
     with={[Laser, [BoxSensor, { width: size[0], height: size[1], offset: { x: 0, y }, group: 'HERO' }]]}
   >
     <Puppet link="laserEffect" skeleton={shot(figure)} />
+  </node>
+);
+
+interface GroundBeamProps {
+  figure: string;
+  /** How far it reaches, and how high. */
+  reach: number;
+  height: number;
+}
+
+/** A shot that runs over the ground; its figure looks to the right. */
+export const GroundBeam = ({ figure, reach, height }: GroundBeamProps) => (
+  <node
+    link="collider"
+    with={[
+      [Laser, { isRotation: false, isFlipX: true, time: 0.1 }],
+      [BoxSensor, { width: reach, height, offset: { x: -reach / 2, y: 0 }, group: 'HERO' }],
+    ]}
+  >
+    <Puppet link="laserEffect" skeleton={shot(figure)} scale={[-1, 1]} />
+    <node link="effectgeneratePos" x={-reach} />
   </node>
 );
 

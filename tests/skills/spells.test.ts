@@ -1,14 +1,18 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '../../src/battle/DamageValue';
 import { BuffType } from '../../src/battle/effects/BuffType';
+import { EnemyManager } from '../../src/battle/enemies/EnemyManager';
 import { Fire } from '../../src/battle/shots/Fire';
+import { GreenVineItem } from '../../src/skills/spells/GreenVineItem';
 import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
+import { SpiritSwordItem } from '../../src/skills/spells/SpiritSwordItem';
 import { daoism_info } from '../../src/tables/daoism_info';
-import { openDuel } from '../battle/hero/openDuel';
+import { asEnemy, openDuel } from '../battle/hero/openDuel';
 import type { Target } from '../battle/hero/Target';
 import { learnSpell } from './learnSpell';
 
-const { FireTalisman, GiantWoodFist, Healing, EarthShield, Substitution } = HeroSkillType;
+const { FireTalisman, GiantWoodFist, Healing, EarthShield, Substitution, SpiritSword, IceWall, GreenVine } =
+  HeroSkillType;
 
 /** A hero who knows one spell and has no weapon worth the name. */
 async function caster(type: HeroSkillType, quality: number, chance = 0.1) {
@@ -91,6 +95,60 @@ describe('spells', () => {
     await game.run(3);
     // 7 % of what he lacks, three times
     expect(hero.Hp).toBeGreaterThan(801);
+  });
+
+  it('an array of swords circles him, and every one finds the target', async () => {
+    const { game, level, cast, demon } = await caster(SpiritSword, 1);
+    const target = demon(500);
+    cast();
+    await game.run(1.3);
+    expect(bySpell(target)).toEqual([]);
+    await game.run(4);
+    expect(bySpell(target)).toEqual(Array(10).fill(20));
+    cast();
+    target.initHP(0);
+    EnemyManager.instance.removeEnemy(asEnemy(target));
+    await game.run(4);
+    // with nobody there seven wait for the next one
+    const swords = [...level.elements.children, ...level.bulletParent.children];
+    expect(swords.filter(node => node.getComponent(SpiritSwordItem)).length).toBe(7);
+  });
+
+  it('ice strikes the first row and leaves a wall that takes its hits in halves', async () => {
+    const { game, hero, level, cast, demon } = await caster(IceWall, 5);
+    const row = [demon(200), demon(280)];
+    cast();
+    await game.run(1.2);
+    expect(row.map(bySpell)).toEqual([[120], [120]]);
+    const [wall] = level.otherRoles;
+    expect([wall.maxHp, level.getNearestFriendlyRole(row[1].node.worldPosition, 900)]).toEqual([300, wall]);
+    wall.hit(new DamageValue(5000));
+    expect(wall.Hp).toBe(150);
+    cast();
+    await game.run(1.2);
+    expect([wall.isDie, level.otherRoles.length]).toEqual([true, 1]);
+    // whoever stood near when it burst freezes
+    expect(row[0].states).toContain(`${BuffType.Freeze}`);
+    await game.run(8);
+    expect([level.otherRoles, hero.Hp]).toEqual([[], 1000]);
+  });
+
+  it.each([
+    [1, 12],
+    [6, 18],
+  ])('a thicket of quality %d holds whoever steps into it for %d seconds', async (quality, seconds) => {
+    const { game, level, cast, demon } = await caster(GreenVine, quality);
+    const target = demon(320);
+    const late = demon(900);
+    const hurt = vi.spyOn(late, 'hitDamage');
+    cast();
+    await game.run(1.5);
+    expect(target.states).toContain(`${BuffType.RoleEntangle}`);
+    late.node.x = target.node.x;
+    await game.run(seconds - 1);
+    expect(hurt.mock.calls.length).toBeGreaterThan(seconds - 4);
+    await game.run(2);
+    expect(level.elements.getComponentsInChildren(GreenVineItem)).toEqual([]);
   });
 
   it('a dead hero casts nothing', async () => {

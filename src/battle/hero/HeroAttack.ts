@@ -8,14 +8,14 @@ import { vell } from '../../frame/vell';
 import type { ChargeAttackSkillBace } from '../../skills/charge/ChargeAttackSkillBace';
 import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
 import type { genius_wq_info } from '../../tables/genius_wq_info';
-import { BattleManager } from '../BattleManager';
 import { CameraFollow } from '../CameraFollow';
 import { DamageType } from '../DamageType';
 import { DamageValue } from '../DamageValue';
 import type { EnemyRole } from '../enemies/EnemyRole';
 import { happens } from '../happens';
-import { Bullet, type BulletHit } from '../shots/Bullet';
+import type { Bullet, BulletHit } from '../shots/Bullet';
 import { BulletInfo } from '../shots/BulletInfo';
+import { spawnBullet } from '../shots/spawnBullet';
 import { showEffect } from '../showEffect';
 import type { HeroAnimType } from './HeroAnimType';
 import { HeroDefence } from './HeroDefence';
@@ -213,35 +213,12 @@ export abstract class HeroAttack extends HeroDefence {
     if (!target) return Promise.resolve(null);
     const { info = null, from = this.firingPos.worldPosition, onDamage, onSpawned } = shot;
     const aim = info ? target : (this.targetEnemy?.getColliderCenterWorldPos() ?? target);
-    return this.spawnBullet(aim, from, info ?? this.describe(addition, shot), prefabName, bullet => {
+    const description = info ?? this.describe(addition, shot);
+    return spawnBullet(this, description, aim, from, Const.Prefab_Bullet + prefabName, bullet => {
       if (onDamage) bullet.setDamageComplete(onDamage);
       else bullet.setDamageCompleteList(this.hooks.bulletHit.list);
       bullet.setBeforeDamageComplete(this.hooks.beforeBulletHit.list);
       onSpawned?.(bullet);
-    });
-  }
-
-  private spawnBullet(
-    target: Point,
-    from: Point,
-    info: BulletInfo,
-    prefabName: string,
-    ready: (bullet: Bullet) => void,
-  ): Promise<Bullet | null> {
-    return new Promise(done => {
-      vell.pool.loadAndShow(
-        Const.Prefab_Bullet + prefabName,
-        BattleManager.instance.level!.bulletParent,
-        node => {
-          const bullet = node.getComponent(Bullet);
-          if (bullet) {
-            bullet.init(info, this, target, from);
-            ready(bullet);
-          } else vell.log.error('子弹组件未找到');
-          done(bullet);
-        },
-        () => done(null),
-      );
     });
   }
 

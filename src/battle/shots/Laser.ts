@@ -1,5 +1,5 @@
 import { maybe } from '../../engine/links';
-import { Node } from '../../engine/Node';
+import { Node, type Point } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { BattleRole } from '../BattleRole';
 import { Bullet } from './Bullet';
@@ -29,6 +29,11 @@ export class Laser extends Bullet.links({
   setDamageSettings(interval: number, count: number): void {
     this.damageInterval = interval;
     this.maxDamageCount = count;
+  }
+
+  /** The place of what comes after it. */
+  getEffectGeneratePos(): Point {
+    return (this.effectgeneratePos ?? this.node).worldPosition;
   }
 
   protected override onInit(): void {

@@ -1,9 +1,12 @@
 import { EarthShield } from './EarthShield';
 import { FireTalisman } from './FireTalisman';
 import { GiantWoodFist } from './GiantWoodFist';
+import { GreenVine } from './GreenVine';
 import { Healing } from './Healing';
 import type { HeroSkillBase } from './HeroSkillBase';
 import { HeroSkillType } from './HeroSkillType';
+import { IceWall } from './IceWall';
+import { SpiritSword } from './SpiritSword';
 import { Substitution } from './Substitution';
 
 export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
@@ -12,4 +15,7 @@ export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
   [HeroSkillType.Healing]: Healing,
   [HeroSkillType.EarthShield]: EarthShield,
   [HeroSkillType.Substitution]: Substitution,
+  [HeroSkillType.SpiritSword]: SpiritSword,
+  [HeroSkillType.IceWall]: IceWall,
+  [HeroSkillType.GreenVine]: GreenVine,
 };

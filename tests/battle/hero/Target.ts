@@ -29,6 +29,7 @@ export class Target extends BattleRole {
     this.pushes.push(distance);
     this.node.x += distance * Math.sign(direction?.x ?? 1);
   }
+  retarget(): void {}
   addBuff(type: number): void {
     this.states.push(String(type));
   }

@@ -1,0 +1,3 @@
+import { GroundBeam } from '../../blocks/BattleEffects';
+
+export default () => <GroundBeam figure="vineLash" reach={260} height={180} />;

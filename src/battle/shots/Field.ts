@@ -1,0 +1,67 @@
+import { Component } from '../../engine/Component';
+import type { Node } from '../../engine/Node';
+import { Sensor, type SensorGroup } from '../../engine/sensors/Sensor';
+import { BattleRole } from '../BattleRole';
+
+/** Seconds until it hurts for the first time. */
+const FIRST = 0.02;
+
+interface Beat {
+  interval: number;
+  /** Since it last came. */
+  elapsed: number;
+  /** It does not pass over an empty place but waits for the next one to come in. */
+  waits: boolean;
+  act: (inside: BattleRole[]) => void;
+}
+
+/** A place that does something to whoever stands in it, again and again, until its time is over. */
+export abstract class Field extends Component.links({ collider: Sensor }) {
+  private lifeTime = 0;
+  private duration = 0;
+  private isEnding = false;
+  private beats: Beat[] = [];
+  private readonly targets = new Set<Node>();
+
+  override onLoad(): void {
+    this.collider.onBegin = (_, other) => this.targets.add(other.node);
+    this.collider.onEnd = (_, other) => this.targets.delete(other.node);
+  }
+
+  /** `group` is its maker's: it hurts the others, past all their defence. */
+  init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
+    this.collider.group = group;
+    this.targets.clear();
+    Object.assign(this, { duration, lifeTime: 0, isEnding: false, beats: [] });
+    this.every(interval, inside => inside.forEach(role => role.hitDamage(damage)), { elapsed: interval - FIRST });
+  }
+
+  /** Its time is over: shows its end and goes back to the pool. */
+  protected abstract end(): void;
+
+  protected every(interval: number, act: Beat['act'], { elapsed = 0, waits = false } = {}): void {
+    this.beats.push({ interval, act, elapsed, waits });
+  }
+
+  override update(dt: number): void {
+    this.lifeTime += dt;
+    if (this.isEnding) return;
+    if (this.lifeTime >= this.duration) {
+      this.isEnding = true;
+      this.end();
+      return;
+    }
+    for (const beat of this.beats) {
+      beat.elapsed += dt;
+      if (beat.elapsed < beat.interval) continue;
+      const inside = this.inside();
+      if (beat.waits && inside.length === 0) continue;
+      beat.elapsed = beat.waits ? 0 : beat.elapsed - beat.interval;
+      beat.act(inside);
+    }
+  }
+
+  protected inside(): BattleRole[] {
+    return [...this.targets].flatMap(node => node.getComponent(BattleRole) ?? []);
+  }
+}

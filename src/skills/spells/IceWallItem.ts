@@ -1,0 +1,88 @@
+import { BattleManager } from '../../battle/BattleManager';
+import { BattleRole } from '../../battle/BattleRole';
+import type { DamageValue } from '../../battle/DamageValue';
+import { BuffType } from '../../battle/effects/BuffType';
+import { EnemyManager } from '../../battle/enemies/EnemyManager';
+import { happens } from '../../battle/happens';
+import { SlidingHpBar } from '../../battle/SlidingHpBar';
+import { BoxSensor } from '../../engine/sensors/BoxSensor';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { FlotageType } from '../../frame/types/battleKinds';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+
+/** What a wall is made of. */
+export interface IceWallPlan {
+  hp: number;
+  defense: number;
+  seconds: number;
+  /** The largest share of its hit points that one hit takes. */
+  maxHitRatio: number;
+  /** The chance that whoever strikes it freezes. */
+  frozenProbability: number;
+  /** It bursts at its end and freezes everybody so near; 0 for not at all. */
+  explodeRadius: number;
+}
+
+/** A wall of ice that demons attack in the hero's place. */
+export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: SlidingHpBar, collider: BoxSensor }) {
+  private plan!: IceWallPlan;
+  private onGone: () => void = () => {};
+
+  init(plan: IceWallPlan, onGone: () => void): void {
+    this.plan = plan;
+    this.onGone = onGone;
+    this.initHP(plan.hp);
+    this.anim.play('rise');
+    this.anim.playNext('stand', { loop: true });
+    this.scheduleOnce(this.melt, plan.seconds);
+    BattleManager.instance.level!.addFriendlyRole(this);
+  }
+
+  override hit({ damage, crit, source }: DamageValue): number {
+    const { defense, maxHitRatio, frozenProbability } = this.plan;
+    const { minDamage, minDamageLimit } = BattleManager.instance.level!;
+    let taken = damage - defense;
+    if (taken < minDamage) taken = crit ? 2 * minDamageLimit : vell.random.getRandomInt(minDamage, minDamageLimit + 1);
+    this.hitDamage(Math.min(taken, this.maxHp * maxHitRatio), crit);
+    if (source?.isEnemy() && !source.isDie && happens(frozenProbability)) source.addBuff(BuffType.Freeze);
+    return 0;
+  }
+
+  override hitDamage(amount: number, crit = false): number {
+    const taken = Math.max(1, amount);
+    const { x, y } = this.node.worldPosition;
+    const style = crit ? FlotageType.CritFont : FlotageType.AttackFont;
+    BattleManager.instance.AddArtFlutterText(Math.ceil(taken), { x, y: y + 130 }, style, 0, '-');
+    return super.hitDamage(taken);
+  }
+
+  override onHpChange(hp: number, maxHp: number): void {
+    this.hpItem.updateUI(hp, maxHp);
+  }
+
+  override getColliderRadius(): number {
+    return this.collider.worldWidth / 2;
+  }
+
+  /** Its time is over, or another wall takes its place. */
+  readonly melt = (): void => {
+    this.Hp = 0;
+  };
+
+  override onDie(): void {
+    this.onGone();
+    vell.audio.playEffect(`${Const.Audios}daoism_7_sl`);
+    this.unschedule(this.melt);
+    BattleManager.instance.level!.removeFriendlyRole(this);
+    const { explodeRadius } = this.plan;
+    const near =
+      explodeRadius > 0 ? EnemyManager.instance.getEnemiesInRange(this.node.worldPosition, explodeRadius) : [];
+    this.anim.onComplete = () => {
+      this.anim.onComplete = null;
+      for (const enemy of near) enemy.addBuff(BuffType.Freeze);
+      vell.pool.put(this.node);
+    };
+    this.anim.play(near.length > 0 ? 'burst' : 'melt');
+  }
+}

@@ -1,0 +1,40 @@
+import { BattleManager } from '../../battle/BattleManager';
+import type { HeroRole } from '../../battle/hero/HeroRole';
+import { Component } from '../../engine/Component';
+import type { Point } from '../../engine/Node';
+
+/** How far to the sides and how high a sword circles, and the seconds of one round. */
+const WIDE = 200;
+const HIGH = 60;
+const ROUND = 1.5;
+
+/** Lets a sword of the array circle the hero until it is sent off: behind everybody on its way back, before them on its way forth. */
+export class SpiritSwordItem extends Component {
+  private hero: HeroRole | null = null;
+  private height = 0;
+  private time = 0;
+
+  startFloating(hero: HeroRole, height: number): void {
+    Object.assign(this, { hero, height, time: 0 });
+    this.node.scale = 0.6;
+  }
+
+  stopFloating(): void {
+    this.hero = null;
+  }
+
+  override update(dt: number): void {
+    if (!this.hero) return;
+    this.time += dt;
+    const turn = (this.time / ROUND) * 2 * Math.PI;
+    const { elements, bulletParent } = BattleManager.instance.level!;
+    const layer = Math.cos(turn) < 0 ? bulletParent : elements;
+    if (this.node.parent !== layer) layer.add(this.node, 0);
+    this.node.worldPosition = this.placeAt(turn);
+  }
+
+  private placeAt(turn: number): Point {
+    const { x, y } = this.hero!.node.worldPosition;
+    return { x: x - WIDE * Math.sin(turn), y: y + this.height + (HIGH / 2) * (1 - Math.cos(turn)) };
+  }
+}
