@@ -45,6 +45,7 @@ export class Display {
   }
 
   show(root: Container): void {
+    if (root.parent === this.world) return;
     this.world.removeChildren();
     this.world.addChild(root);
   }

@@ -7,6 +7,7 @@ import { Frames } from './Frames';
 import type { Letters } from './letters/Letters';
 import { Mirror } from './Mirror';
 import type { PageResources } from './PageResources';
+import type { View } from './view/View';
 
 /** The game as it is seen on the page: it fits the window, moves with the display's time, and is drawn. */
 export class Screen {
@@ -34,7 +35,12 @@ export class Screen {
     ).start();
   }
 
-  private draw(): void {
+  /** Everything that is seen. */
+  get view(): View {
+    return this.mirror.root;
+  }
+
+  draw(): void {
     this.mirror.update();
     this.letters.publish();
     this.display.draw();

@@ -2,6 +2,7 @@ import type { Node, Point } from '../engine/Node';
 import type { Game } from '../game';
 import type { Display } from './Display';
 import type { PageResources } from './PageResources';
+import { PlainSprites } from './PlainSprites';
 import type { Screen } from './Screen';
 
 const scenes = import.meta.glob<() => Node>('/bench/scenes/*.tsx', { import: 'default' });
@@ -51,4 +52,52 @@ export class Workbench {
     const { anchor, width, height } = node;
     return this.display.toPage(node.toWorld({ x: (0.5 - anchor.x) * width, y: (0.5 - anchor.y) * height }));
   }
+
+  /**
+   * Milliseconds of script that a frame takes: the game's step, its picture, and as many moving pictures by the renderer
+   * alone. They take turns, and the best turn of each counts, since the machine has other things to do as well.
+   */
+  async measure(turns: number): Promise<{ step: number; picture: number; renderer: number; pictures: number }> {
+    const { game, screen, display } = this;
+    const best = {
+      step: Number.POSITIVE_INFINITY,
+      picture: Number.POSITIVE_INFINITY,
+      renderer: Number.POSITIVE_INFINITY,
+    };
+    let pictures = 0;
+    for (let turn = 0; turn < turns; turn++) {
+      const step = await mean(() => game.step());
+      const both = await mean(() => {
+        game.step();
+        screen.draw();
+      });
+      const plain = new PlainSprites(screen.view);
+      display.show(plain);
+      display.draw();
+      const renderer = await mean(frame => {
+        plain.move(frame);
+        display.draw();
+      });
+      display.show(screen.view);
+      plain.destroy({ children: true });
+      pictures = plain.count;
+      best.step = Math.min(best.step, step);
+      best.picture = Math.min(best.picture, both - step);
+      best.renderer = Math.min(best.renderer, renderer);
+    }
+    return { ...best, pictures };
+  }
+}
+
+/** Of some frames; the graphics card has time between them, or the next command would wait for it. */
+async function mean(work: (frame: number) => void): Promise<number> {
+  const FRAMES = 30;
+  let total = 0;
+  for (let frame = 0; frame < FRAMES; frame++) {
+    const start = performance.now();
+    work(frame);
+    total += performance.now() - start;
+    await new Promise(requestAnimationFrame);
+  }
+  return total / FRAMES;
 }

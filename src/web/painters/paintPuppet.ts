@@ -9,7 +9,8 @@ export function paintPuppet(view: View, puppet: Puppet, brushes: Brushes): void 
   if (!player) return;
   const { order, world, skeleton } = player;
   const { r, g, b, a } = puppet.color;
-  for (const slot of order) {
+  for (let i = 0; i < order.length; i++) {
+    const slot = order[i];
     const region = player.region(slot);
     const alpha = player.alpha(slot) * a;
     if (!region || alpha <= 0) continue;
@@ -20,23 +21,18 @@ export function paintPuppet(view: View, puppet: Puppet, brushes: Brushes): void 
     const boneB = world[bone + 1];
     const boneC = world[bone + 2];
     const boneD = world[bone + 3];
-    const [ra, rb, rc, rd, rx, ry] = region.matrix;
-    const ma = boneA * ra + boneC * rb;
-    const mb = boneB * ra + boneD * rb;
-    const mc = boneA * rc + boneC * rd;
-    const md = boneB * rc + boneD * rd;
-    const x = boneA * rx + boneC * ry + world[bone + 4];
-    const y = boneB * rx + boneD * ry + world[bone + 5];
-    const { cut, within, sheet } = piece;
-    const left = within.left - 0.5;
-    const right = within.right - 0.5;
-    const bottom = within.bottom - 0.5;
-    const top = within.top - 0.5;
-    const color = packed(r, g, b, alpha);
-    view.use(sheet.texture);
-    view.corner(ma * left + mc * bottom + x, mb * left + md * bottom + y, cut.left, cut.bottom, color);
-    view.corner(ma * right + mc * bottom + x, mb * right + md * bottom + y, cut.right, cut.bottom, color);
-    view.corner(ma * right + mc * top + x, mb * right + md * top + y, cut.right, cut.top, color);
-    view.corner(ma * left + mc * top + x, mb * left + md * top + y, cut.left, cut.top, color);
+    const { matrix } = region;
+    view.use(piece.sheet.texture);
+    view.part(
+      boneA * matrix[0] + boneC * matrix[1],
+      boneB * matrix[0] + boneD * matrix[1],
+      boneA * matrix[2] + boneC * matrix[3],
+      boneB * matrix[2] + boneD * matrix[3],
+      boneA * matrix[4] + boneC * matrix[5] + world[bone + 4],
+      boneB * matrix[4] + boneD * matrix[5] + world[bone + 5],
+      piece.around,
+      piece.cut,
+      packed(r, g, b, alpha),
+    );
   }
 }

@@ -15,6 +15,8 @@ export class Piece {
   readonly cut: Box;
   /** Where they lie in the whole picture, in shares of that: its empty edges were cut away. */
   readonly within: Box;
+  /** The same from the picture's middle. */
+  readonly around: Box;
 
   constructor(
     readonly info: PictureInfo,
@@ -30,6 +32,9 @@ export class Piece {
     };
     const left = offset[0] / width;
     const top = 1 - offset[1] / height;
-    this.within = { left, top, right: left + w / sheet.density / width, bottom: top - h / sheet.density / height };
+    const right = left + w / sheet.density / width;
+    const bottom = top - h / sheet.density / height;
+    this.within = { left, bottom, right, top };
+    this.around = { left: left - 0.5, bottom: bottom - 0.5, right: right - 0.5, top: top - 0.5 };
   }
 }

@@ -1,4 +1,5 @@
 import { type Texture, ViewContainer } from 'pixi.js';
+import type { Box } from '../sheets/Piece';
 import { Strip } from './Strip';
 
 /** No colour of its own. Colours are numbers of alpha, blue, green and red, in this order. */
@@ -72,6 +73,43 @@ export class View extends ViewContainer {
     this.colors[size] = color;
     this.size++;
     if (size % 4 === 3) this.strips[this.used - 1].count++;
+  }
+
+  /**
+   * Adds a quad at once: the `box` of a picture, carried to its place by a matrix. Figures are made of hundreds of these in
+   * every frame.
+   */
+  part(a: number, b: number, c: number, d: number, x: number, y: number, box: Box, cut: Box, color: number): void {
+    if (this.size + 4 > this.colors.length) this.grow();
+    const { corners, colors, size } = this;
+    const leftX = a * box.left + x;
+    const leftY = b * box.left + y;
+    const rightX = a * box.right + x;
+    const rightY = b * box.right + y;
+    const bottomX = c * box.bottom;
+    const bottomY = d * box.bottom;
+    const topX = c * box.top;
+    const topY = d * box.top;
+    const i = size * 4;
+    corners[i] = leftX + bottomX;
+    corners[i + 1] = leftY + bottomY;
+    corners[i + 2] = cut.left;
+    corners[i + 3] = cut.bottom;
+    corners[i + 4] = rightX + bottomX;
+    corners[i + 5] = rightY + bottomY;
+    corners[i + 6] = cut.right;
+    corners[i + 7] = cut.bottom;
+    corners[i + 8] = rightX + topX;
+    corners[i + 9] = rightY + topY;
+    corners[i + 10] = cut.right;
+    corners[i + 11] = cut.top;
+    corners[i + 12] = leftX + topX;
+    corners[i + 13] = leftY + topY;
+    corners[i + 14] = cut.left;
+    corners[i + 15] = cut.top;
+    colors[size] = colors[size + 1] = colors[size + 2] = colors[size + 3] = color;
+    this.size += 4;
+    this.strips[this.used - 1].count++;
   }
 
   end(): void {
