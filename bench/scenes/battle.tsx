@@ -5,11 +5,15 @@ import { prepareRecords } from '../../src/frame/startup/prepareRecords';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { GameItemManager } from '../../src/hub/GameItemManager';
 import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
+import { daoism_info } from '../../src/tables/daoism_info';
 import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
+
+/** Seconds between two spells. */
+const PACE = 3;
 
 /**
  * A level of the campaign, played by itself: `?show=battle&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
- * `weapon`), `&quality=5` how good it is, `&partner=3` who fights.
+ * `weapon`), `&quality=5` how good it is, `&partner=3` who fights, `&cast=1,7` the spells that he casts in turn.
  */
 class Playground extends Component {
   override onLoad(): void {
@@ -27,7 +31,15 @@ class Playground extends Component {
       RoleSkinDataManager.getInstance().SetUsedSkin(partner);
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       BattleManager.instance.startGame(plan, () => {}, console.error);
+      const spells = asked.get('cast')?.split(',') ?? [];
+      if (spells.length > 0) this.schedule(() => this.cast(spells), PACE);
     });
+  }
+
+  private cast(spells: string[]): void {
+    const next = spells.shift()!;
+    spells.push(next);
+    BattleManager.instance.level?.heroRole?.useSkill(daoism_info.get(next)!);
   }
 }
 
