@@ -5,7 +5,9 @@ import type { PageResources } from './PageResources';
 import { PlainSprites } from './PlainSprites';
 import type { Screen } from './Screen';
 
-const scenes = import.meta.glob<() => Node>('/bench/scenes/*.tsx', { import: 'default' });
+/** They build a node to look at, or do something with the game. */
+type Scene = (game: Game) => Node | Promise<void>;
+const scenes = import.meta.glob<Scene>('/bench/scenes/*.{ts,tsx}', { import: 'default' });
 
 /** Shows single parts of the game, and tells tests where on the page something is. Not part of the game that players get. */
 export class Workbench {
@@ -26,14 +28,16 @@ export class Workbench {
   ) {}
 
   /** Puts a prefab on the empty screen, or one of the scenes of the benchmark; answers when all of it is there. */
-  async show(path: string, language = 'en'): Promise<Node> {
-    const { language: texts, res } = this.game.services;
+  async show(path: string, language = 'en'): Promise<void> {
+    const { game } = this;
+    const { language: texts, res } = game.services;
     await new Promise<boolean>(done => texts.setLanguage(language, done));
-    const scene = scenes[`/bench/scenes/${path}.tsx`];
-    const node = scene
-      ? await res.complete((await scene())())
+    const [, scene] =
+      Object.entries(scenes).find(([file]) => file.replace(/\.tsx?$/, '') === `/bench/scenes/${path}`) ?? [];
+    const made = scene
+      ? await (await scene())(game)
       : await new Promise<Node>((done, failed) => res.make(path, done, failed));
-    return this.game.root.add(node);
+    if (made) game.root.add(await res.complete(made));
   }
 
   /** When everything on the screen has arrived and has been drawn. */

@@ -1,0 +1,3 @@
+import { startBattle } from '../battle';
+
+export default startBattle;
