@@ -9,6 +9,7 @@ import { Timers } from './engine/services/Timers';
 import { breathe } from './engine/time/breathe';
 import { Label } from './engine/visuals/Label';
 import { TextMeasure } from './engine/visuals/TextMeasure';
+import { deliverNow } from './features/deliveries';
 import { AudioManager } from './frame/audio/AudioManager';
 import type { Speakers } from './frame/audio/Speakers';
 import { LanguageManager } from './frame/language/LanguageManager';
@@ -93,9 +94,10 @@ export class Game {
     }
   }
 
-  /** Writes what has changed; for the moment when the page is hidden or closed, which may be its last. */
+  /** Hands out what is under way and writes what has changed: when the page is hidden or closed, that may be its last moment. */
   save(): void {
     enterGame(this.store);
+    deliverNow();
     SaveManager.Save();
   }
 

@@ -150,6 +150,7 @@ export class GameItemManager {
         popup.UpdateItem(partner);
         popup.setClickAction(onClose);
       },
+      onLoadFailure: onClose,
     });
   }
 
@@ -161,6 +162,7 @@ export class GameItemManager {
         popup.setClickAction(onClose);
         popup.StartFloatAnimation(flotage);
       },
+      onLoadFailure: onClose,
     });
   }
 }

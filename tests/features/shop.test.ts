@@ -1,11 +1,18 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { buy, buyMaterial, priceOf } from '../../src/features/offers';
 import { ShoppingMallDataManager } from '../../src/features/ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from '../../src/features/VIPPrivilegeDataManager';
+import { SDKManager } from '../../src/frame/platform/SDKManager';
+import { BuyMaterialType } from '../../src/frame/types/BuyMaterialType';
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { GameItemManager } from '../../src/hub/GameItemManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
+import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
+import { PropDataManager } from '../../src/hub/PropDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
+import { TownTowerDataManager } from '../../src/modes/TownTowerDataManager';
+import { prop_dj_info } from '../../src/tables/prop_dj_info';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 
@@ -79,4 +86,65 @@ it('badges tell of gifts and of tokens', () => {
   expect(lit()).toEqual([false, true, true, true, false]);
   shop().AddBuyCount(14);
   expect(lit()).toEqual([false, false, true, true, false]);
+});
+
+describe('an offer', () => {
+  const offer = (row: number) => prop_dj_info.get(row)!;
+  const wallet = () => PlayerDataManager.getInstance();
+  const soulStones = () => TownTowerDataManager.getInstance();
+
+  it.each([
+    { row: 7, costs: { money: 'BuyPrice', amount: 0 } },
+    { row: 8, costs: null },
+    { row: 9, costs: { money: 'BuyPrice', amount: 48 } },
+    { row: 10, costs: { money: 'BuyPrice', amount: 95 } },
+    { row: 301, costs: { money: 'VIP', amount: 25 } },
+    { row: 74, costs: { money: 'Tower', amount: 50 } },
+  ])('in row $row costs $costs, VIP counted in', ({ row, costs }) => {
+    VIPPrivilegeDataManager.getInstance().Data.vipLevel = 4;
+    expect(priceOf(offer(row))).toEqual(costs);
+  });
+
+  it('is bought as often as the day allows, with whatever money it takes', () => {
+    expect([buy(offer(9)), buy(offer(301)), buy(offer(74))]).toEqual([false, false, false]);
+    wallet().addDiamond(50);
+    wallet().addVIPIntegral(25);
+    soulStones().AddTownTowerCurrency(50);
+    expect([buy(offer(9)), buy(offer(301)), buy(offer(74)), buy(offer(7)), buy(offer(7))]).toEqual([
+      ...[true, true, true, true],
+      false,
+    ]);
+    expect(wallet().Data).toMatchObject({ gold: 2000, diamond: 50, vipIntegral: 0 });
+    expect(PropDataManager.getInstance().GetPropCount(27)).toBe(50);
+    expect(game.toasts.map(toast => toast.slice(-1))).toEqual(['4', '5', '6', '3']);
+  });
+
+  it('that takes a video is counted only when that was watched', () => {
+    SDKManager.initSDK();
+    game.host.videos = 'left';
+    const watch = () => {
+      buy(offer(8));
+      game.pass(0.1);
+      return [wallet().Data.diamond, shop().GetBuyCount(8)];
+    };
+    expect(watch()).toEqual([0, 0]);
+    game.host.videos = 'watched';
+    expect(watch()).toEqual([100, 1]);
+  });
+
+  it('of a missing material is the one of the shop', () => {
+    const { PartnerUpgrade, PetAdvance } = BuyMaterialType;
+    wallet().addDiamond(1000);
+    wallet().addVIPIntegral(150);
+    expect(buyMaterial(PetAdvance)).toBe(false);
+    VIPPrivilegeDataManager.getInstance().SetVIPActive();
+    expect([buyMaterial(PetAdvance), buyMaterial(PetAdvance)]).toEqual([true, false]);
+    shop().Data.buyCountMap[211] = 9;
+    expect([buyMaterial(PartnerUpgrade), buyMaterial(PartnerUpgrade), wallet().Data.diamond]).toEqual([
+      true,
+      false,
+      900,
+    ]);
+    expect(game.toasts).toEqual(['UIBuyProp_n_4', 'UIBuyProp_n_5', 'UIBuyProp_n_6']);
+  });
 });

@@ -1,10 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { PhysicalPowerDataManager } from '../../src/features/PhysicalPowerDataManager';
+import { buyStamina, payForBattle, staminaForVideo, takeFreeStamina } from '../../src/features/stamina';
 import { TaskDataManager } from '../../src/features/TaskDataManager';
+import { SDKManager } from '../../src/frame/platform/SDKManager';
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { TaskType } from '../../src/frame/types/TaskType';
 import { GameItemManager } from '../../src/hub/GameItemManager';
+import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 
@@ -14,6 +17,7 @@ const held = () => manager().Data.physicalPower;
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {
   game = startHeadless({ tables });
+  SDKManager.initSDK();
   manager().IsNextTime();
 });
 
@@ -58,5 +62,42 @@ describe('stamina', () => {
     manager().ReducePhysicalPower(5);
     const spent = [1, 2].map(period => TaskDataManager.getInstance().GetTaskProgress(TaskType.ConsumeStamina, period));
     expect([held(), ...spent]).toEqual([0, 5, 5]);
+  });
+});
+
+it('a battle costs 5, and is refused for less', () => {
+  manager().Data.physicalPower = 9;
+  expect([payForBattle(), payForBattle(), held()]).toEqual([true, false, 4]);
+  expect(game.toasts).toEqual(['UILevelSelection_t_3']);
+});
+
+describe('more of it comes', () => {
+  it('for nothing, every half hour', () => {
+    expect([takeFreeStamina(), takeFreeStamina()]).toEqual([true, false]);
+    game.sleepUntil('2024-05-01 10:29:59');
+    expect(takeFreeStamina()).toBe(false);
+    game.pass(1);
+    expect([takeFreeStamina(), held()]).toEqual([true, 150]);
+  });
+
+  it('for a few videos and purchases a day', () => {
+    const watch = () => {
+      const isShown = staminaForVideo(null, () => {});
+      game.pass(0.1);
+      return isShown;
+    };
+    PlayerDataManager.getInstance().addDiamond(399);
+    game.host.videos = 'left';
+    expect([watch(), held()]).toEqual([true, 100]);
+    game.host.videos = 'watched';
+    expect(Array.from({ length: 6 }, watch)).toEqual([true, true, true, true, true, false]);
+    expect(Array.from({ length: 4 }, () => buyStamina(null))).toEqual([true, true, true, false]);
+    expect([held(), PlayerDataManager.getInstance().Data.diamond]).toEqual([300, 99]);
+
+    game.sleepUntil('2024-05-02');
+    game = game.restart();
+    SDKManager.initSDK();
+    manager().IsNextTime();
+    expect([watch(), buyStamina(null), game.toasts]).toEqual([true, false, ['UIBuyProp_n_7']]);
   });
 });

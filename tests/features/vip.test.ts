@@ -1,10 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { ShoppingMallDataManager } from '../../src/features/ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from '../../src/features/VIPPrivilegeDataManager';
+import { activateVIP, amountOf, pointsForVideo, takeDailyGift, watchForLevelGift } from '../../src/features/vip';
+import { SDKManager } from '../../src/frame/platform/SDKManager';
 import { UIID } from '../../src/frame/screens/UIID';
 import { VIPPrivilegeType } from '../../src/frame/types/VIPPrivilegeType';
 import { vell } from '../../src/frame/vell';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
+import { PropDataManager } from '../../src/hub/PropDataManager';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 
@@ -16,6 +20,7 @@ const discount = () => vip().GetVIPPrivilegeByType(VIPPrivilegeType.DailyShopDis
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {
   game = startHeadless({ tables });
+  SDKManager.initSDK();
 });
 
 describe('VIP', () => {
@@ -50,5 +55,53 @@ describe('VIP', () => {
     expect(game.opened.at(-1)!.screen).toBe('UIVIPPrivilegepromote');
     const reports = game.host.heard.filter(({ request }) => request === 'submitRoleInfo');
     expect(new Set(reports.map(({ payload }) => JSON.parse(payload).vipLevel))).toEqual(new Set([1, 2, 3]));
+  });
+});
+
+it('privileges are told as shares or as counts, whatever their number', () => {
+  const amounts = VIPPrivilegeDataManager.getInstance().GetVIPPrivilegeByLevel(15).map(amountOf);
+  expect(amounts).toEqual(['100.0%', '1000', '100', '10', '65.0%', '60.0%', '55.0%', '55.0%']);
+});
+
+describe('the player', () => {
+  const seeVideo = (offer: (done: () => void) => boolean) => {
+    const isShown = offer(() => {});
+    game.pass(0.1);
+    return isShown;
+  };
+  const token = () => PropDataManager.getInstance().GetPropCount(12);
+
+  it('opens VIP with a video, once', () => {
+    expect([takeDailyGift(), seeVideo(activateVIP), seeVideo(activateVIP)]).toEqual([false, true, false]);
+    expect(vip().Data).toMatchObject({ vipIsActive: true, vipLevel: 1 });
+    expect(game.toasts).toEqual(['UIVIPPrivilege_n_6', 'UIVIPEnjoy_t_2', 'UIVIPEnjoy_t_1']);
+  });
+
+  it('gets a gift every day', () => {
+    seeVideo(activateVIP);
+    expect([vip().IsShowRedPoint(), takeDailyGift(), takeDailyGift(), vip().IsShowRedPoint()]).toEqual([
+      true,
+      true,
+      false,
+      false,
+    ]);
+    expect(PlayerDataManager.getInstance().Data.diamond).toBe(50);
+    game.sleepUntil('2024-05-02');
+    vip().IsNextTime();
+    expect(takeDailyGift()).toBe(true);
+  });
+
+  it('gets the gift of a level with the last of its videos', () => {
+    seeVideo(activateVIP);
+    watch(10);
+    const seeFor = (level: number) => seeVideo(done => watchForLevelGift(level, done));
+    expect([seeFor(3), seeFor(2), token(), seeFor(2), token(), seeFor(2)]).toEqual([false, true, 0, true, 10, false]);
+    expect(game.toasts).toContain('UIVIPPrivilege_n_21UIVIPPrivilege_n_3');
+  });
+
+  it('gets points for videos, as many as the VIP shop still has', () => {
+    expect([seeVideo(pointsForVideo), points()]).toEqual([true, 25]);
+    ShoppingMallDataManager.getInstance().Data.buyCountMap[89] = 20;
+    expect(seeVideo(pointsForVideo)).toBe(false);
   });
 });

@@ -1,0 +1,54 @@
+import { SDKManager } from '../frame/platform/SDKManager';
+import { VideoType } from '../frame/platform/VideoType';
+import type { FlotageParam } from '../frame/types/FlotageParam';
+import { GameItemData } from '../frame/types/GameItemData';
+import { GameItemType } from '../frame/types/GameItemType';
+import { GameItemManager } from '../hub/GameItemManager';
+import { refuse } from '../hub/notices';
+import { PlayerDataManager } from '../hub/PlayerDataManager';
+import { PhysicalPowerDataManager } from './PhysicalPowerDataManager';
+
+/** Spending stamina, and getting more of it. `flight` shows the way to its counter. */
+
+const BATTLE = 5;
+
+/** Pays for a battle of the campaign. */
+export function payForBattle(): boolean {
+  const stamina = PhysicalPowerDataManager.getInstance();
+  if (stamina.Data.physicalPower < BATTLE) return refuse('UILevelSelection_t_3');
+  stamina.ReducePhysicalPower(BATTLE);
+  return true;
+}
+
+export function takeFreeStamina(): boolean {
+  const stamina = PhysicalPowerDataManager.getInstance();
+  if (stamina.timeToFreeStamina() > 0) return refuse('UIMainPanel_t_1');
+  grant(stamina.freePhysicalPowerPoint, null);
+  stamina.SetFreePhysicalPowerTime();
+  return true;
+}
+
+export function staminaForVideo(flight: FlotageParam | null, done: () => void): boolean {
+  const stamina = PhysicalPowerDataManager.getInstance();
+  if (stamina.Data.adCount <= 0) return refuse('UIDiamond_n_1');
+  SDKManager.showVideo(VideoType.physucal_power, () => {
+    grant(stamina.adGetPhysicalPowerCount, flight);
+    stamina.UseAdCount();
+    done();
+  });
+  return true;
+}
+
+export function buyStamina(flight: FlotageParam | null): boolean {
+  const stamina = PhysicalPowerDataManager.getInstance();
+  if (stamina.Data.expenditureCount <= 0) return refuse('UIBuyProp_n_3');
+  if (!PlayerDataManager.getInstance().useDiamond(stamina.expenditureMoneyCount)) return refuse('UIBuyProp_n_7');
+  grant(stamina.expenditureGetPhysicalPowerCount, flight);
+  stamina.UseExpenditureCount();
+  return true;
+}
+
+function grant(amount: number, flight: FlotageParam | null): void {
+  const item = GameItemData.of(GameItemType.PhysicalPower, 0, amount);
+  GameItemManager.instance.AddGameItem(item, true, undefined, flight);
+}

@@ -1,0 +1,120 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { BoxOffer } from '../../src/features/BoxOffer';
+import { deliverNow } from '../../src/features/deliveries';
+import { ShopBox, ShoppingMallDataManager } from '../../src/features/ShoppingMallDataManager';
+import { TaskDataManager } from '../../src/features/TaskDataManager';
+import { SDKManager } from '../../src/frame/platform/SDKManager';
+import { GameItemData } from '../../src/frame/types/GameItemData';
+import { GameItemType } from '../../src/frame/types/GameItemType';
+import { GuideType } from '../../src/frame/types/GuideType';
+import { TaskType } from '../../src/frame/types/TaskType';
+import { GuideManager } from '../../src/guides/GuideManager';
+import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
+import { GameItemManager } from '../../src/hub/GameItemManager';
+import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
+import { PropDataManager } from '../../src/hub/PropDataManager';
+import { GameDataManager } from '../../src/modes/GameDataManager';
+import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
+import { startHeadless } from '../frame/headless';
+import { tables } from '../frame/realTables';
+
+const { Weapon, Spell } = ShopBox;
+const shop = () => ShoppingMallDataManager.getInstance();
+const wallet = () => PlayerDataManager.getInstance();
+const weapons = () => RoleEquipDataManager.getInstance().GetAllWeapons();
+const tokens = (id: number) => PropDataManager.getInstance().GetPropCount(id);
+const give = (id: number, count: number) =>
+  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, id, count));
+const nothing = () => {};
+
+let game: ReturnType<typeof startHeadless>;
+beforeEach(() => {
+  game = startHeadless({ tables });
+  SDKManager.initSDK();
+});
+
+describe('a box is paid', () => {
+  it('with tokens, as long as there are enough', () => {
+    wallet().addDiamond(300);
+    give(12, 10);
+    const [one, ten] = [new BoxOffer(Weapon, 'one'), new BoxOffer(Weapon, 'ten')];
+    expect([one.row, ten.row]).toEqual([null, null]);
+    expect([one.open(nothing), ten.open(nothing), tokens(12)]).toEqual([true, false, 9]);
+    // Now ten boxes cost diamonds.
+    expect([new BoxOffer(Weapon, 'ten').open(nothing), tokens(12), wallet().Data.diamond]).toEqual([true, 9, 30]);
+    game.pass(1.4);
+    expect([weapons().length, shop().Data.weaponBoxExp]).toEqual([11, 11]);
+    expect(TaskDataManager.getInstance().GetTaskProgress(TaskType.OpenWeaponBox, 1)).toBe(11);
+    expect([shop().GetBuyCount(1), shop().GetBuyCount(2)]).toEqual([0, 1]);
+  });
+
+  it('with a video, ten times a day', () => {
+    const watch = () => {
+      const isShown = new BoxOffer(Weapon, 'video').open(nothing);
+      game.pass(1.5);
+      return isShown;
+    };
+    expect([watch(), weapons().length, shop().GetBuyCount(3)]).toEqual([true, 5, 1]);
+    shop().Data.buyCountMap[3] = 10;
+    expect([watch(), game.toasts]).toEqual([false, ['OpenBoxItem_n_6']]);
+  });
+
+  it('not at all when the bag is full, the money short, or no spell known that the box could hold something for', () => {
+    wallet().addDiamond(29);
+    expect([new BoxOffer(Weapon, 'one').open(nothing), new BoxOffer(Spell, 'one').open(nothing)]).toEqual([
+      false,
+      false,
+    ]);
+    wallet().addDiamond(300);
+    for (let i = 0; i < 240; i++) {
+      GameItemManager.instance.AddGameItem(GameItemManager.instance.GetWeaponOrMagicByQuality(1));
+    }
+    expect([new BoxOffer(Weapon, 'one').open(nothing), wallet().Data.diamond]).toEqual([false, 329]);
+    expect(game.toasts).toEqual(['OpenBoxItem_n_7', 'lock_t_53', 'OpenBoxItem_n_5']);
+  });
+});
+
+it('what was paid for arrives even when the game is closed at that moment', () => {
+  wallet().addDiamond(30);
+  new BoxOffer(Weapon, 'one').open(nothing);
+  expect(weapons()).toHaveLength(0);
+  deliverNow();
+  game = game.restart();
+  expect([weapons().length, wallet().Data.diamond]).toEqual([1, 0]);
+});
+
+describe('inside a box', () => {
+  const open = (box: ShopBox) => {
+    give(12, 1);
+    give(13, 1);
+    new BoxOffer(box, 'one').open(nothing);
+    game.pass(1.4);
+  };
+
+  it('lies what its level promises', () => {
+    // The best that chance can draw.
+    game = startHeadless({ tables, chance: [0.9999] });
+    open(Weapon);
+    expect(weapons()[0].quality).toBe(5);
+  });
+
+  it('lies something for a spell that the player knows', () => {
+    const magic = RoleTaoistMagicDataManager.getInstance();
+    magic.SetIsOpenNewTaoist();
+    GameDataManager.getInstance().JumpLevel(2);
+    magic.RefreshTaoistMagicActivationByPass();
+    shop().Data.propBoxLevel = 10;
+    open(Spell);
+    open(Spell);
+    // First the material for the next quality, then fragments, until it is used.
+    const [stack] = magic.Data.advancementMaterial;
+    expect([stack.quality, stack.count]).toEqual([2, 1]);
+    expect(Object.values(magic.Data.taoistMagicMaterial)).toEqual([50]);
+  });
+
+  it('lies what a running guide speaks of', () => {
+    GuideManager.instance.startGuide(GuideType.StoreGuide);
+    open(Weapon);
+    expect(weapons()[0]).toMatchObject({ id: 10, quality: 2 });
+  });
+});
