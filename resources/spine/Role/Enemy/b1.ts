@@ -1,0 +1,4 @@
+import { sedanBride } from '../../../drawing/demons/sedanBride';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(sedanBride);
