@@ -21,6 +21,8 @@ export class DamageValue {
   isPetDamage = false;
   /** Hard to dodge: even the nimblest hero escapes only every other time. */
   isUnavoidable = false;
+  /** Finishes off a weak one: far more damage than it needs, which nobody counts. */
+  isExecution = false;
 
   /** `damage`: before the target's defence. */
   constructor(public damage = 0) {}

@@ -51,7 +51,7 @@ export abstract class EnemyDefence extends EnemyMotion {
     }
     const damage = this.atLeast(this.afterDefence(value));
     const before = this.Hp / this.maxHp;
-    this.hitDamage(damage, value.crit, value.isPetDamage);
+    this.suffer(damage, value.crit, value.isPetDamage, value.isExecution ? this.Hp : damage);
     const lost = Math.max(0, before - this.Hp / this.maxHp);
     this.reduceToughness(100 * lost * this.info.Resilience_xl + value.toughness);
     if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
@@ -89,10 +89,15 @@ export abstract class EnemyDefence extends EnemyMotion {
   /** Loses hit points, whatever protects it. */
   override hitDamage(amount: number, crit = false, isPet = false): number {
     const damage = Math.max(1, amount);
+    return this.suffer(damage, crit, isPet, damage);
+  }
+
+  /** `counted`: what the battle's record says of it. */
+  private suffer(damage: number, crit: boolean, isPet: boolean, counted: number): number {
     const font = crit ? FlotageType.CritFont : isPet ? FlotageType.PetFont : FlotageType.AttackFont;
     this.say(Math.ceil(damage), font, 80, '-');
     this.anim.changeColor();
-    BattleManager.instance.addAllHarm(damage);
+    BattleManager.instance.addAllHarm(counted);
     return super.hitDamage(damage);
   }
 

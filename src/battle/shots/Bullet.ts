@@ -207,6 +207,7 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
       damageAttribute: info.damageAttribute,
       isPetDamage: info.isPetDamage,
       isUnavoidable: info.isUnavoidable,
+      isExecution: executes,
       finalDamageRatio: executes ? 1 : ratio,
       toughness: info.chargeToughnessPierce,
     });

@@ -44,6 +44,7 @@ export async function openHunt({ seed = 1, chance }: Wishes = {}) {
     game,
     hero,
     level,
+    driver,
     /** A demon so far to the right of the hero. */
     async demon(id: string, distance: number, how = EnemyAppearType.StandBy): Promise<EnemyRole> {
       const coming = EnemyManager.instance.spawnEnemy(id, { x: 1000 + distance, y: level.getGroundY() }, how, plain);
