@@ -91,7 +91,9 @@ export class StorageManager implements StorageService {
   }
 
   static JSONParse(text: string): any {
-    return JSON.parse(text, (_, part) => {
+    return JSON.parse(text, (key, part) => {
+      // Copied onto a record, it would change what the record is.
+      if (key === '__proto__') return undefined;
       if (part?.dataType !== 'Map') return part;
       return new Map(
         part.value.map(([key, entry]: [{ type: string; value: any }, any]) => [

@@ -1,0 +1,145 @@
+import { strFromU8 } from 'fflate';
+import { perGame } from '../engine/perGame';
+import { StorageManager } from '../frame/saving/StorageManager';
+import { vell } from '../frame/vell';
+import { Archive } from './Archive';
+import { fromArchiveText, fromBase64, toArchiveText } from './archiveText';
+
+/** What a service that keeps archives answers; without `data` the player has none there. */
+export interface ArchiveReply {
+  /** 0 when all went well. */
+  code: number;
+  msg?: string;
+  data?: unknown;
+}
+
+interface Waiting {
+  success?: () => void;
+  fail?: (reason: string) => void;
+}
+
+/** Seconds until the next upload when one has failed. */
+const SOON = 30;
+
+/**
+ * Packs all records into one text and reads them back. No service keeps such texts for this edition: uploads end here, and nothing comes
+ * down. One that is added has to answer to the members that end with "Success" and "Fail".
+ */
+export class CloudSaveManager {
+  static readonly KEY = 'archive';
+  /** Seconds between two uploads. */
+  static readonly AUTO_UP_INTERVAL = 120;
+
+  private static get state() {
+    return perGame(CloudSaveManager, () => ({
+      autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL,
+      upload: {} as Waiting,
+      download: {} as Waiting,
+    }));
+  }
+
+  // ---- texts -------------------------------------------------------------------------------------------------------
+
+  /** Answers an empty text when that fails. */
+  static compressObjectToString(value: unknown): string {
+    try {
+      return toArchiveText(StorageManager.JSONStringify(value));
+    } catch (error) {
+      vell.log.error(`压缩字符串失败:${(error as Error).message}`);
+      return '';
+    }
+  }
+
+  /** Also reads texts that were only put into Base64. Throws when there is no archive in it. */
+  static decompressStringToObject2(text: string): unknown {
+    let json = '';
+    try {
+      json = fromArchiveText(text);
+    } catch (error) {
+      vell.log.error(`解压字符串失败:${(error as Error).message}`);
+    }
+    return json ? StorageManager.JSONParse(json) : CloudSaveManager.decompressStringToObject(text);
+  }
+
+  static decompressStringToObject(text: string): unknown {
+    return StorageManager.JSONParse(strFromU8(fromBase64(text)));
+  }
+
+  // ---- up ----------------------------------------------------------------------------------------------------------
+
+  static upLoadArchive(success?: () => void, fail?: () => void): void {
+    CloudSaveManager.send(Archive.GetData(), { success, fail });
+  }
+
+  /** Lets the player begin anew wherever he plays next. */
+  static upLoadEmptyArchive(success?: () => void, fail?: () => void): void {
+    CloudSaveManager.send('', { success, fail });
+  }
+
+  static upLoadArchiveSuccess(): void {
+    vell.log.info(' 存档上传完成');
+    CloudSaveManager.state.upload.success?.();
+  }
+
+  static upLoadArchiveFail(reason = ''): void {
+    vell.gui.toast('存档上传失败');
+    CloudSaveManager.state.upload.fail?.(reason);
+  }
+
+  static startAutoUpLoadArchive(): void {
+    vell.timer.schedule(CloudSaveManager.updateAutoTime, 1, 'real');
+  }
+
+  static updateAutoTime(): void {
+    const { state } = CloudSaveManager;
+    if (--state.autoUpTime > 0) return;
+    const upload = () =>
+      CloudSaveManager.upLoadArchive(undefined, () => {
+        state.autoUpTime = SOON;
+      });
+    CloudSaveManager.downLoadAndGetArchive(upload, upload);
+  }
+
+  // ---- down --------------------------------------------------------------------------------------------------------
+
+  /** Fetches the player's archive and puts it in the place of his records. */
+  static downLoadArchive(success?: () => void, fail?: () => void): void {
+    CloudSaveManager.state.download = { success, fail };
+    vell.log.error('当前平台没有实现下载云存档的接口');
+  }
+
+  static downLoadArchiveSuccess(reply?: ArchiveReply): void {
+    if (reply?.code !== 0) {
+      CloudSaveManager.downLoadArchiveFail(reply ? (reply.msg ?? '') : ' 消息为空');
+      return;
+    }
+    try {
+      const text = String(reply.data ?? '');
+      if (text) Archive.SetData(CloudSaveManager.decompressStringToObject2(text));
+      else vell.log.info('存档为空，用本地存档');
+    } catch (error) {
+      const { message } = error as Error;
+      vell.log.error(`云存档数据解析错误: ${message}`);
+      vell.timer.scheduleOnce(() => vell.gui.toast(message), 1, 'real');
+      CloudSaveManager.downLoadArchiveFail(' 读取云存档错误！');
+      return;
+    }
+    CloudSaveManager.state.download.success?.();
+  }
+
+  static downLoadArchiveFail(reason: string): void {
+    vell.gui.toast(` 下载存档错误：${reason}`);
+    vell.log.error(` 下载存档错误：${reason}`);
+    CloudSaveManager.state.download.fail?.(reason);
+  }
+
+  /** Fetches the archive and only hands it over. */
+  static downLoadAndGetArchive(_success: (archive: unknown) => void, fail: (reason: string) => void): void {
+    fail('当前平台下载云存档失败');
+  }
+
+  private static send(value: unknown, waiting: Waiting): void {
+    Object.assign(CloudSaveManager.state, { upload: waiting, autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL });
+    CloudSaveManager.compressObjectToString(value);
+  }
+}
