@@ -1,3 +1,4 @@
+import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
 import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
@@ -9,8 +10,8 @@ import type { GameItemData } from '../frame/types/GameItemData';
 import { GuideType } from '../frame/types/GuideType';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
+import { GuideManager } from '../guides/GuideManager';
 import { PropDataManager } from '../hub/PropDataManager';
-import { GuideManager, VIPPrivilegeDataManager } from '../hub/pending';
 import { RedPointManager } from '../hub/RedPointManager';
 import { level_info } from '../tables/level_info';
 import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';

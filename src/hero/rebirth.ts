@@ -1,3 +1,5 @@
+import { ShoppingMallDataManager } from '../features/ShoppingMallDataManager';
+import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import { UIID } from '../frame/screens/UIID';
 import { GameEvent } from '../frame/types/GameEvent';
 import { GameItemData } from '../frame/types/GameItemData';
@@ -7,7 +9,6 @@ import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
 import { PropDataManager } from '../hub/PropDataManager';
-import { ShoppingMallDataManager, VIPPrivilegeDataManager } from '../hub/pending';
 import { level_info } from '../tables/level_info';
 import { prop_dj_info } from '../tables/prop_dj_info';
 import { RoleDataManager } from './RoleDataManager';

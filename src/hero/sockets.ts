@@ -1,3 +1,4 @@
+import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import type { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
 import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
@@ -6,7 +7,6 @@ import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
 import { PropDataManager } from '../hub/PropDataManager';
-import { VIPPrivilegeDataManager } from '../hub/pending';
 import { GemDataManager } from './GemDataManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 import { tierOfPiece } from './strengthening';

@@ -1,3 +1,4 @@
+import { ShoppingMallDataManager } from '../features/ShoppingMallDataManager';
 import { SDKManager } from '../frame/platform/SDKManager';
 import { VideoType } from '../frame/platform/VideoType';
 import type { FlotageParam } from '../frame/types/FlotageParam';
@@ -6,7 +7,6 @@ import { GameItemType } from '../frame/types/GameItemType';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { ShoppingMallDataManager } from '../hub/pending';
 import { prop_dj_info } from '../tables/prop_dj_info';
 import { SPIRIT_STONE } from './spirits';
 

@@ -1,3 +1,4 @@
+import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import type { EquipSpiritData } from '../frame/types/EquipData';
 import { GameEvent } from '../frame/types/GameEvent';
 import type { GameItemData } from '../frame/types/GameItemData';
@@ -7,7 +8,6 @@ import { vell } from '../frame/vell';
 import { tell } from '../hub/notices';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
 import { PropDataManager } from '../hub/PropDataManager';
-import { VIPPrivilegeDataManager } from '../hub/pending';
 import { equip_fl_info } from '../tables/equip_fl_info';
 import { rollSpirit } from './gear/rolls';
 import { RoleEquipDataManager } from './RoleEquipDataManager';

@@ -1,3 +1,10 @@
+import { CollectionDataManager } from '../features/CollectionDataManager';
+import { PhysicalPowerDataManager } from '../features/PhysicalPowerDataManager';
+import { ShoppingMallDataManager } from '../features/ShoppingMallDataManager';
+import { SignDataManager } from '../features/SignDataManager';
+import { TaskDataManager } from '../features/TaskDataManager';
+import { TreasureHuntDataManager } from '../features/TreasureHuntDataManager';
+import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import { RedPointType } from '../frame/types/RedPointType';
 import { GemDataManager } from '../hero/GemDataManager';
 import { RoleDataManager } from '../hero/RoleDataManager';
@@ -11,15 +18,6 @@ import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
-import {
-  CollectionDataManager,
-  PhysicalPowerDataManager,
-  ShoppingMallDataManager,
-  SignDataManager,
-  TaskDataManager,
-  TreasureHuntDataManager,
-  VIPPrivilegeDataManager,
-} from './pending';
 
 type Reason = () => boolean;
 

@@ -1,3 +1,5 @@
+import { PhysicalPowerDataManager } from '../features/PhysicalPowerDataManager';
+import { TaskDataManager } from '../features/TaskDataManager';
 import type { GameItemData } from '../frame/types/GameItemData';
 import { BoxType, GameItemType } from '../frame/types/GameItemType';
 import { GemDataManager } from '../hero/GemDataManager';
@@ -9,7 +11,6 @@ import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
 import { PropDataManager } from './PropDataManager';
-import { PhysicalPowerDataManager, TaskDataManager } from './pending';
 
 /** Takes an item in. Answering false says that nothing could be granted. */
 type Take = (item: GameItemData) => unknown;

@@ -1,8 +1,8 @@
+import { TaskDataManager } from '../features/TaskDataManager';
 import type { VideoLedger } from '../frame/platform/VideoLedger';
 import { TaskType } from '../frame/types/TaskType';
 import { GameDataManager } from '../modes/GameDataManager';
 import { HistoryDataManager } from './HistoryDataManager';
-import { TaskDataManager } from './pending';
 
 /** Every rewarded video counts: for the history, which feeds VIP, and for the tasks of the day and the week. */
 export const videoLedger: VideoLedger = {

@@ -1,3 +1,4 @@
+import { TaskDataManager } from '../features/TaskDataManager';
 import { SDKManager } from '../frame/platform/SDKManager';
 import { VideoType } from '../frame/platform/VideoType';
 import type { ChasmParam } from '../frame/types/ChasmParam';
@@ -8,7 +9,6 @@ import { RedPointType } from '../frame/types/RedPointType';
 import { TaskType } from '../frame/types/TaskType';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
-import { TaskDataManager } from '../hub/pending';
 import { RedPointManager } from '../hub/RedPointManager';
 import { held, spend } from '../talents/materials';
 import { sweepLoot } from './abyssLoot';

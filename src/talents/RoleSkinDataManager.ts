@@ -1,3 +1,4 @@
+import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
 import { AdditionInfo, AdditionType } from '../frame/types/AdditionInfo';
@@ -14,7 +15,6 @@ import { RoleDataManager } from '../hero/RoleDataManager';
 import { GameItemManager } from '../hub/GameItemManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { VIPPrivilegeDataManager } from '../hub/pending';
 import { RedPointManager } from '../hub/RedPointManager';
 import { GameDataManager } from '../modes/GameDataManager';
 import { skin_info } from '../tables/skin_info';

@@ -1,8 +1,8 @@
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
+import { GuideManager } from '../../guides/GuideManager';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import { GameItemManager } from '../../hub/GameItemManager';
-import { GuideManager } from '../../hub/pending';
 import { GameDataManager } from '../../modes/GameDataManager';
 import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
 import { gk_level_info } from '../../tables/gk_level_info';

@@ -6,7 +6,7 @@ import { GameEvent } from '../../frame/types/GameEvent';
 import { GuideType } from '../../frame/types/GuideType';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
-import { GuideManager } from '../../hub/pending';
+import { GuideManager } from '../../guides/GuideManager';
 import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
 import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
 import { BattleManager } from '../BattleManager';

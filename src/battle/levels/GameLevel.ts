@@ -1,5 +1,6 @@
 import { maybe } from '../../engine/links';
 import { Node, type Point } from '../../engine/Node';
+import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager';
 import { QuickSDKManager } from '../../frame/platform/QuickSDKManager';
 import { EnemyAppearType } from '../../frame/types/battleKinds';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -8,7 +9,6 @@ import type { LevelParam } from '../../frame/types/LevelParam';
 import { VIPPrivilegeType } from '../../frame/types/VIPPrivilegeType';
 import { vell } from '../../frame/vell';
 import { HistoryDataManager } from '../../hub/HistoryDataManager';
-import { VIPPrivilegeDataManager } from '../../hub/pending';
 import { GameDataManager } from '../../modes/GameDataManager';
 import type { gk_level_map_info } from '../../tables/gk_level_map_info';
 import { BattleManager } from '../BattleManager';

@@ -1,20 +1,17 @@
+import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
+import { RankingDataManager } from '../../features/RankingDataManager';
+import { ShoppingMallDataManager } from '../../features/ShoppingMallDataManager';
+import { SignDataManager } from '../../features/SignDataManager';
+import { TaskDataManager } from '../../features/TaskDataManager';
+import { TreasureHuntDataManager } from '../../features/TreasureHuntDataManager';
+import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager';
+import { GuideManager } from '../../guides/GuideManager';
 import { GemDataManager } from '../../hero/GemDataManager';
 import { RoleDataManager } from '../../hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import { HistoryDataManager } from '../../hub/HistoryDataManager';
 import { OptionsDataManager } from '../../hub/OptionsDataManager';
 import { PropDataManager } from '../../hub/PropDataManager';
-import {
-  BILIBILIDataManager,
-  GuideManager,
-  PhysicalPowerDataManager,
-  RankingDataManager,
-  ShoppingMallDataManager,
-  SignDataManager,
-  TaskDataManager,
-  TreasureHuntDataManager,
-  VIPPrivilegeDataManager,
-} from '../../hub/pending';
 import { ChasmDataManager } from '../../modes/ChasmDataManager';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
@@ -22,6 +19,7 @@ import { SweepBoxDataManager } from '../../modes/SweepBoxDataManager';
 import { TownTowerDataManager } from '../../modes/TownTowerDataManager';
 import { PetDataManager } from '../../pets/PetDataManager';
 import { PetEggDataManager } from '../../pets/PetEggDataManager';
+import { BILIBILIDataManager } from '../../platform/BILIBILIDataManager';
 import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
 import { vell } from '../vell';
 

@@ -1,6 +1,6 @@
+import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager';
 import { RoleDataManager } from '../../hero/RoleDataManager';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { VIPPrivilegeDataManager } from '../../hub/pending';
 import { DesignTables } from '../DesignTables';
 import { LoginManager } from '../platform/LoginManager';
 import { QuickSDKManager } from '../platform/QuickSDKManager';

@@ -4,7 +4,7 @@ import { Engine } from '../../engine/Engine';
 import { Node } from '../../engine/Node';
 import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
-import { GuideManager } from '../../hub/pending';
+import { GuideManager } from '../../guides/GuideManager';
 import { dialogue_info } from '../../tables/dialogue_info';
 import { UIID } from '../screens/UIID';
 import { Const } from '../types/Const';

@@ -1,3 +1,4 @@
+import { CollectionDataManager } from '../../features/CollectionDataManager';
 import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
 import { BattleInfo } from '../../frame/types/BattleInfo';
 import {
@@ -12,7 +13,6 @@ import type { GameItemData } from '../../frame/types/GameItemData';
 import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
-import { CollectionDataManager } from '../../hub/pending';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
 import { PetDataManager } from '../../pets/PetDataManager';
