@@ -10,8 +10,6 @@ import { Puppet } from '../../src/engine/skeleton/Puppet';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 
 export interface Demon {
-  /** Name of its figure under `spine/Role/Enemy/`. */
-  figure: string;
   /** Width and height of its body. */
   body: readonly [width: number, height: number];
   /** Has wings: its shadow stays on the road. */
@@ -26,6 +24,11 @@ export interface Demon {
   children?: Child;
   /** What its figure calls its movements, where that differs. */
   names?: Partial<Pick<EnemyRoleAnim, 'idleAnim' | 'walkAnim' | 'attackAnim' | 'skillAnim' | 'dieAnim'>>;
+}
+
+interface DemonProps extends Demon {
+  /** Name of its figure. */
+  figure: string;
 }
 
 const path = (figure: string) => `spine/Role/Enemy/${figure}`;
@@ -44,7 +47,7 @@ export function FightingDemon({
   role = EnemyRole,
   children,
   names,
-}: Demon) {
+}: DemonProps) {
   return (
     <node
       name="demon"
@@ -69,7 +72,7 @@ export function FightingDemon({
 }
 
 /** The same one on the screens outside battle. */
-export const ShownDemon = ({ figure, body: [width], names }: Demon) => (
+export const ShownDemon = ({ figure, body: [width], names }: DemonProps) => (
   <node name="demon">
     <Shadow width={width} />
     <Puppet link="anim" skeleton={path(figure)} idle={names?.idleAnim ?? 'idle'} with={[EnemyRoleAnim, names ?? {}]} />

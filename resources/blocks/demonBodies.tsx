@@ -1,45 +1,45 @@
 import type { Demon } from './Demons';
 
-/** What each demon's body is like in a fight; whoever has no figure of its own yet borrows one. */
+/** What each demon's body is like in a fight; it hits and is hit by this, not by what its figure shows. */
 export const demons: Record<string, Demon> = {
   // Paper Footman, Talisman Ghost, Courier Corpse, Hairball
-  d1: { figure: 'd2', body: [80, 160] },
-  d2: { figure: 'd2', body: [80, 170] },
-  d3: { figure: 'd2', body: [80, 170] },
-  d4: { figure: 'd2', body: [90, 110] },
+  d1: { body: [80, 160], hit: 'hitEffect_slap' },
+  d2: { body: [80, 165], hit: 'hitEffect_slap' },
+  d3: { body: [80, 180], hit: 'hitEffect_slap' },
+  d4: { body: [100, 120], hit: 'hitEffect_slap' },
   // Steelyard Scorpion, Embroidery Spider, Nuo Mask Doll, Gossip Ghost
-  d5: { figure: 'd2', body: [110, 110] },
-  d6: { figure: 'd2', body: [110, 120] },
-  d7: { figure: 'd2', body: [80, 140] },
-  d8: { figure: 'd2', body: [80, 170] },
+  d5: { body: [120, 110], hit: 'hitEffect_claw' },
+  d6: { body: [120, 120], muzzle: [70, 60] },
+  d7: { body: [80, 155], hit: 'hitEffect_slap' },
+  d8: { body: [80, 180], hit: 'hitEffect_slap' },
   // Wok Carrier, Vinegar Jar, Runaway Kite, Lantern Demon
-  d9: { figure: 'd2', body: [100, 130] },
-  d10: { figure: 'd2', body: [90, 140] },
-  d11: { figure: 'd12', body: [100, 110], flies: true },
-  d12: { figure: 'd12', body: [100, 130], flies: true },
+  d9: { body: [110, 155], hit: 'hitEffect_thud' },
+  d10: { body: [90, 135], hit: 'hitEffect_thud' },
+  d11: { body: [110, 110], hit: 'hitEffect_claw', flies: true },
+  d12: { body: [100, 150], muzzle: [70, 80], flies: true },
 
   // Birdcage Ghost, Angry Stump, Worst Fortune, Five-Poison Doctor, Millstone Giant
-  j1: { figure: 'd2', body: [120, 230] },
-  j2: { figure: 'd2', body: [130, 220] },
-  j3: { figure: 'd2', body: [110, 220] },
-  j4: { figure: 'd2', body: [110, 230] },
-  j5: { figure: 'd2', body: [150, 230] },
+  j1: { body: [130, 270], hit: 'hitEffect_claw' },
+  j2: { body: [140, 260], hit: 'hitEffect_thud' },
+  j3: { body: [120, 260], muzzle: [110, 140] },
+  j4: { body: [120, 260], muzzle: [110, 200] },
+  j5: { body: [170, 240], hit: 'hitEffect_thud', muzzle: [130, 180] },
   // Door Soldier, Soul Caller, Soul Hound, Tall-Hat Bailiff
-  j6: { figure: 'd2', body: [130, 230] },
-  j7: { figure: 'd2', body: [90, 240] },
-  j8: { figure: 'd2', body: [130, 130] },
-  j9: { figure: 'd2', body: [90, 250] },
+  j6: { body: [150, 250], hit: 'hitEffect_thud' },
+  j7: { body: [110, 290], hit: 'hitEffect_slap' },
+  j8: { body: [150, 150], hit: 'hitEffect_claw' },
+  j9: { body: [110, 300], hit: 'hitEffect_thud' },
   // Fortune Bat, Thunder Apprentice, Ink Wolf, Miser Ghost
-  j10: { figure: 'd12', body: [120, 130], flies: true },
-  j11: { figure: 'd12', body: [120, 170], flies: true },
-  j12: { figure: 'd2', body: [150, 140] },
-  j13: { figure: 'd2', body: [120, 150] },
+  j10: { body: [140, 170], hit: 'hitEffect_claw', flies: true },
+  j11: { body: [130, 220], muzzle: [120, 130], flies: true },
+  j12: { body: [180, 170], hit: 'hitEffect_claw' },
+  j13: { body: [140, 200], hit: 'hitEffect_slap', muzzle: [100, 120] },
 
   // Sedan Bride, Stiff Abbot, Umbrella Witch, Ox-Demon General, The Headmaster, Granny No-Cure
-  b1: { figure: 'b4', body: [180, 330], flies: true },
-  b2: { figure: 'b4', body: [160, 340] },
-  b3: { figure: 'b4', body: [160, 340] },
-  b4: { figure: 'b4', body: [190, 340] },
-  b5: { figure: 'b4', body: [160, 330], flies: true },
-  b6: { figure: 'b4', body: [170, 330] },
+  b1: { body: [190, 360], hit: 'hitEffect_slap', flies: true },
+  b2: { body: [170, 350], hit: 'hitEffect_thud' },
+  b3: { body: [170, 380], muzzle: [150, 250] },
+  b4: { body: [210, 370], hit: 'hitEffect_thud', muzzle: [140, 260] },
+  b5: { body: [170, 360], muzzle: [120, 260], flies: true },
+  b6: { body: [170, 350], hit: 'hitEffect_thud', muzzle: [130, 200] },
 };
