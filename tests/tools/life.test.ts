@@ -1,18 +1,26 @@
 import { expect, it } from 'vitest';
+import { Archive } from '../../src/platform/Archive';
 import { growth } from '../../tools/life/growth';
 import { Life } from '../../tools/life/Life';
 
+/** Everything that the player has, without the marks of when a new day was last looked for. */
+function belongings(): unknown {
+  const isMark = (field: string) => field === 'lastDay' || field === 'lastWeek';
+  return JSON.parse(JSON.stringify(Archive.GetData(), (field, value) => (isMark(field) ? undefined : value)));
+}
+
 it('a player grows from day to day, and loses nothing when he closes the game', () => {
   const player = new Life(1);
-  const days: Record<string, number>[] = [];
+  const strength: number[] = [];
   for (let day = 0; day < 4; day++) {
     player.live();
-    days.push(growth());
+    strength.push(growth()['fight number']);
+    const before = belongings();
     player.reopen();
-    expect(growth()).toEqual(days.at(-1));
+    expect(belongings()).toEqual(before);
   }
   // Bad luck at the smith may cost a little from one day to the next, but never what the days before have brought.
-  expect(days[3]['fight number']).toBeGreaterThan(2 * days[0]['fight number']);
+  expect(strength[3]).toBeGreaterThan(2 * strength[0]);
   expect(player.errors).toEqual([]);
 });
 
