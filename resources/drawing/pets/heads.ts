@@ -84,7 +84,7 @@ const whiskers = (colour: string) =>
   line('M-22,18C-44,16 -62,28 -72,44M46,16C64,14 78,24 84,40', 9, ink) +
   line('M-22,18C-44,16 -62,28 -72,44M46,16C64,14 78,24 84,40', 4, colour);
 
-const curls = (of: Tone) =>
+export const curls = (of: Tone) =>
   both(side =>
     mirrored(side, part('M44,-20C62,-30 80,-18 76,0C72,14 54,14 54,2C54,-6 64,-8 66,-2C68,-12 58,-16 46,-6Z', of)),
   );
@@ -617,12 +617,17 @@ const gems: Record<Element, Material> = {
   earth: ['#fff0a8', '#f0a83a', '#a0562a'],
 };
 
+/** The colour in which its gem shines. */
+export const lightOf = (pet: number) => gems[petHeads[pet].element][1];
+
+/** The stone on the brow; who has a third eye there needs none. */
+export const petGem = (pet: number) =>
+  pet === 26
+    ? ''
+    : paint('M9,-50C16,-41 16,-34 10,-26C3,-34 3,-41 9,-50Z', gems[petHeads[pet].element], { outline: 3, size: 0.3 });
+
 /** The whole head with its gem, for pictures that don't move; from -96 to 96 and -126 to 44. */
 export function petHead(pet: number): string {
-  const { element, behind = '', head, eyes, before = '' } = petHeads[pet];
-  const hasThirdEye = pet === 26;
-  const gem = hasThirdEye
-    ? ''
-    : paint('M9,-50C16,-41 16,-34 10,-26C3,-34 3,-41 9,-50Z', gems[element], { outline: 3, size: 0.3 });
-  return behind + head + petEyes(eyes) + gem + before;
+  const { behind = '', head, eyes, before = '' } = petHeads[pet];
+  return behind + head + petEyes(eyes) + petGem(pet) + before;
 }

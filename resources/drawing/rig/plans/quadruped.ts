@@ -39,7 +39,7 @@ const legs: Record<Foot, string> = { foreL: 'fore_l', foreR: 'fore_r', hindL: 'h
 /** The far feet stand a little higher on the picture. */
 const FAR = 4;
 
-/** The body plan: bones "bone" > "body" with "head", "ear_l", "ear_r" and the four legs. Tails belong to the figure. */
+/** The body plan: bones "bone" > "body" with "head", and as many of the ears and legs as it has. Tails belong to the figure. */
 export function solveQuadruped(bones: Bones, c: Quadruped, { leg, joints, middle }: Frame): void {
   const over = radians(c.flip);
   bones.shift('bone', c.at[0] - Math.sin(over) * middle, Math.cos(over) * middle - middle - c.at[1]);
@@ -48,9 +48,12 @@ export function solveQuadruped(bones: Bones, c: Quadruped, { leg, joints, middle
   bones.stretch('body', 1 + c.squash, 1 / (1 + c.squash));
   bones.shift('head', c.neck[0], -c.neck[1]);
   bones.turn('head', c.head - c.pitch);
-  bones.turn('ear_l', c.ears);
-  bones.turn('ear_r', c.ears * 0.7);
+  if (bones.has('ear_l')) {
+    bones.turn('ear_l', c.ears);
+    bones.turn('ear_r', c.ears * 0.7);
+  }
   for (const foot of Object.keys(legs) as Foot[]) {
+    if (!bones.has(legs[foot])) continue;
     const [x, y] = c[foot];
     const far = foot.endsWith('R') ? FAR : 0;
     bones.stilt(legs[foot], leg, bones.at('bone', joints[foot] + x, -y - far));

@@ -62,3 +62,15 @@ describe('demons', () => {
     expect(duration - events[0].time).toBeGreaterThan(0.25 + 6 * 0.3);
   });
 });
+
+describe('pets', () => {
+  /** These send three small ones where others send one. */
+  const volleys = [1, 6];
+
+  test.each(Array.from({ length: 27 }, (_, i) => i + 1))('pet_%i can do all that the game asks of it', pet => {
+    const skeleton = figure(`Pet/pet_${pet}`);
+    expect([...skeleton.animations.keys()]).toEqual(['1_idle_f', '2_walk_f', '6_attack1_f', '7_attack2_f']);
+    strikes(skeleton, '6_attack1_f', 1);
+    strikes(skeleton, '7_attack2_f', volleys.includes(pet) ? 3 : 1);
+  });
+});
