@@ -10,6 +10,8 @@ const all = { left: 0, right: 0, top: 0, bottom: 0 };
 interface TitleProps extends NodeProps {
   /** Key of the title. */
   title?: string;
+  /** Without a key: the name under which the words are found. */
+  caption?: string;
 }
 
 /** The lacquer board with its brass rim: the ground of popups and screens. */
@@ -34,9 +36,9 @@ export const Plate = ({ children, ...props }: NodeProps) => (
 );
 
 /** The red sign with ribbon ends that names a screen. */
-export const Plaque = ({ title, width = 420, children, ...props }: TitleProps) => (
+export const Plaque = ({ title, caption = 'title', width = 420, children, ...props }: TitleProps) => (
   <Sprite picture={`${kit}plaque`} size={[width, 98]} {...props}>
-    <Words look="title" fontSize={42} y={6} room={width - 130} k={title} link={title ? undefined : 'title'} />
+    <Words look="title" fontSize={42} y={6} room={width - 130} k={title} link={title ? undefined : caption} />
     {children}
   </Sprite>
 );

@@ -201,6 +201,15 @@ export const palm = (of: Tone = 'gold') =>
     line('M-17,-20V-2M-3,-32V-4M11,-32V-2', 3.6, ink, 0.7),
   );
 
+/** A hand out of the hero's sleeve; its finger points up. */
+export const pointing = () =>
+  solid('M-22,36H34L38,62H-26Z', 'saffron') +
+  solid(
+    'M-9,-44C-9,-55 8,-55 8,-44V-10C9,-19 22,-19 23,-9V-4C25,-12 36,-10 37,-1V4C40,-3 49,0 48,9V20C48,34 36,42 20,42H2C-9,42 -16,37 -22,28L-37,6C-42,-3 -31,-11 -24,-4L-9,12Z',
+    'skin',
+    line('M8,-8V8M23,-4V10M37,4V14', 4, ink, 0.7),
+  );
+
 export const skull = (of: Tone = 'bone') =>
   solid(
     'M0,-46C30,-46 46,-26 44,-2C43,12 34,18 28,22L26,42H-26L-28,22C-34,18 -43,12 -44,-2C-46,-26 -30,-46 0,-46Z',

@@ -1,5 +1,7 @@
 import { BattleManager } from '../../battle/BattleManager';
 import { EnemyManager } from '../../battle/enemies/EnemyManager';
+import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
+import { ShoppingMallDataManager } from '../../features/ShoppingMallDataManager';
 import { SaveManager } from '../../frame/saving/SaveManager';
 import { UIID } from '../../frame/screens/UIID';
 import { EnemyAppearType } from '../../frame/types/battleKinds';
@@ -7,6 +9,7 @@ import { EquipType } from '../../frame/types/EquipData';
 import { GameItemData } from '../../frame/types/GameItemData';
 import { GameItemType } from '../../frame/types/GameItemType';
 import { vell } from '../../frame/vell';
+import { GuideManager } from '../../guides/GuideManager';
 import { GemDataManager } from '../../hero/GemDataManager';
 import { findTier } from '../../hero/gear/tables';
 import { RoleDataManager } from '../../hero/RoleDataManager';
@@ -28,7 +31,6 @@ import { GameItemManager } from '../GameItemManager';
 import { HistoryDataManager } from '../HistoryDataManager';
 import { PlayerDataManager } from '../PlayerDataManager';
 import { PropDataManager } from '../PropDataManager';
-import { GuideManager, PhysicalPowerDataManager, ShoppingMallDataManager } from '../pending';
 import { Refusal } from './Refusal';
 
 export interface DeveloperAction {

@@ -23,6 +23,7 @@ import {
   star,
   trough,
 } from '../../../drawing/kit';
+import { pointing } from '../../../drawing/motifs';
 import type { Picture, Pictures } from '../../../drawing/Picture';
 import { fill, glow, ink, line, linear, oval, paint, place, radial } from '../../../drawing/paint';
 import { gilded, text } from '../../../drawing/text';
@@ -324,6 +325,7 @@ export default {
         `<path d="${roundBox(6, 6, 132, 132, 24)}" fill="none" stroke="#fff3a0" stroke-width="6"/>`,
       [36, 36, 36, 36],
     ),
+  finger: () => ({ ...centred(112, 126, pointing()), box: [-54, -58, 112, 126] }),
   medallion: () => centred(100, 102, place(0, -1, 0, 1, medallion())),
   card_back: () => whole(180, 236, cardBack()),
   boss_seal: () => centred(96, 96, bossSeal()),

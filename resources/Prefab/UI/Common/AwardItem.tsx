@@ -1,0 +1,3 @@
+import { ItemSlot } from '../../../blocks/Items';
+
+export default () => <ItemSlot side={132} />;

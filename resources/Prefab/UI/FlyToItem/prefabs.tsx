@@ -1,0 +1,31 @@
+import type { With } from '../../../../src/engine/jsx-runtime';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { ActivatedBuffFlyItem } from '../../../../src/hub/flights/ActivatedBuffFlyItem';
+import { BuyIconFlyItem } from '../../../../src/hub/flights/BuyIconFlyItem';
+import { FunctionFlyItem } from '../../../../src/hub/flights/FunctionFlyItem';
+import { LivenessFlyItem } from '../../../../src/hub/flights/LivenessFlyItem';
+import { TaoistMagicFlyItem } from '../../../../src/hub/flights/TaoistMagicFlyItem';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+const FlyingIcon = (props: { with: With; size: number }) => (
+  <node with={props.with}>
+    <Sprite picture={`${kit}glow`} glow size={[props.size * 1.7, props.size * 1.7]} />
+    <Sprite link="icon" size={[props.size, props.size]} />
+  </node>
+);
+
+/** What flies to where it lives from now on. */
+export default {
+  functionFlyItem: () => <FlyingIcon with={FunctionFlyItem} size={110} />,
+  activatedBuffFlyItem: () => <FlyingIcon with={ActivatedBuffFlyItem} size={100} />,
+  taoistMagicFlyItem: () => <FlyingIcon with={TaoistMagicFlyItem} size={110} />,
+  buyIconFlyItem: () => <FlyingIcon with={BuyIconFlyItem} size={64} />,
+  livenessFlyItem: () => (
+    <node with={LivenessFlyItem}>
+      <Sprite picture={`${kit}drop_full`} size={[58, 70]} />
+      <Words link="integralNumber" fontSize={30} y={-4} />
+    </node>
+  ),
+};

@@ -1,0 +1,72 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import { ToggleGroup } from '../../../../src/engine/controls/ToggleGroup';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIID } from '../../../../src/frame/screens/UIID';
+import { FunctionType } from '../../../../src/frame/types/FunctionType';
+import { RedPointType } from '../../../../src/frame/types/RedPointType';
+import { Glide } from '../../../../src/frame/widgets/Glide';
+import { ToggleExt } from '../../../../src/frame/widgets/ToggleExt';
+import { isThere } from '../../../../src/hub/isThere';
+import { UIMain } from '../../../../src/hub/screens/UIMain';
+import { LockItem } from '../../../../src/hub/widgets/LockItem';
+import { Screen } from '../../../blocks/Boards';
+import { Lock } from '../../../blocks/Entries';
+import { Badge } from '../../../blocks/Marks';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+
+interface TabProps {
+  page: 1 | 2 | 3 | 4 | 5;
+  screen: UIID;
+  badge: RedPointType;
+  /** The feature that has to be open. */
+  feature?: FunctionType;
+}
+
+/** A tab grows when it is chosen, and its lock with it. */
+const Tab = ({ page, screen, badge, feature }: TabProps) => {
+  const icon = `Texture/Main/page_${page}`;
+  return (
+    <Layout
+      anchor={[0.5, 0]}
+      height={170}
+      active={isThere(screen)}
+      with={feature ? [LockItem, { functionType: feature }] : []}
+    >
+      <ToggleExt link="toggleGroup" anchor={[0.5, 0]} size={[142, 155]}>
+        <node link="unlit" edges={all}>
+          <Sprite picture={`${kit}bottom_tab_off`} edges={all} />
+          <Sprite picture={icon} size={[82, 82]} y={16} />
+        </node>
+        <node link="lit" edges={all}>
+          <Sprite picture={`${kit}bottom_tab_on`} edges={all} />
+          <Sprite
+            picture={icon}
+            size={[112, 112]}
+            y={36}
+            scale={0.7}
+            with={[Glide, { scale: 1, seconds: 0.25, easing: 'backOut' }]}
+          />
+        </node>
+        <Words link="toggleLabelGroup" k={`UIMain_${page}`} y={38} room={134} />
+      </ToggleExt>
+      <Badge type={badge} edges={{ right: 14, top: 22 }} />
+      {!!feature && <Lock edges={all} />}
+    </Layout>
+  );
+};
+
+export default () => (
+  <Screen with={UIMain}>
+    <Sprite picture={`${kit}bottom_bar`} edges={{ left: 0, right: 0, bottom: 0 }} />
+    <Layout height={170} edges={{ bottom: 0, centerX: 0 }} with={ToggleGroup}>
+      <Tab page={1} screen={UIID.UIShoppingMall} badge={RedPointType.Shop} feature={FunctionType.Store} />
+      <Tab page={2} screen={UIID.UIRoleEquip} badge={RedPointType.Role} />
+      <Tab page={3} screen={UIID.UIMainPanel} badge={RedPointType.Adventure} />
+      <Tab page={4} screen={UIID.UIPropPopup} badge={RedPointType.TaoistMagic} />
+      <Tab page={5} screen={UIID.UICampsite} badge={RedPointType.MysticRealm} feature={FunctionType.Chasm} />
+    </Layout>
+  </Screen>
+);

@@ -1,0 +1,111 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { UIID } from '../../../../src/frame/screens/UIID';
+import { FunctionType } from '../../../../src/frame/types/FunctionType';
+import { RedPointType } from '../../../../src/frame/types/RedPointType';
+import { isThere } from '../../../../src/hub/isThere';
+import { FreeStamina } from '../../../../src/hub/mainPanel/FreeStamina';
+import { HubPet } from '../../../../src/hub/mainPanel/HubPet';
+import { NextPartner } from '../../../../src/hub/mainPanel/NextPartner';
+import { OnlineChests } from '../../../../src/hub/mainPanel/OnlineChests';
+import { UIMainPanel } from '../../../../src/hub/mainPanel/UIMainPanel';
+import { Showcase } from '../../../../src/hub/widgets/Showcase';
+import { Plaque, Plate, Screen } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { Purse } from '../../../blocks/Counters';
+import { Entry } from '../../../blocks/Entries';
+import { Badge, Hint } from '../../../blocks/Marks';
+import { Words } from '../../../blocks/Words';
+
+/** Where everybody walks, above the lower edge. */
+const ROAD = 322;
+
+const Entries = ({ children, edges }: NodeProps) => (
+  <Layout direction="column" gap={2} width={130} edges={{ top: 206, ...edges }}>
+    {children}
+  </Layout>
+);
+
+export default () => (
+  <Screen with={UIMainPanel}>
+    <Showcase link="landscape" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+
+    <node size={[750, 900]} edges={{ bottom: 0, centerX: 0 }} anchor={[0.5, 0]}>
+      <HubPet link="pet">
+        <Showcase link="petPos" x={-282} y={ROAD - 14} />
+        <Words link="petUnLockDes" x={-272} y={ROAD + 190} fontSize={20} room={200} wrap />
+      </HubPet>
+      <NextPartner>
+        <Showcase link="rolePos2" x={226} y={ROAD + 6} />
+        <Plate x={226} y={ROAD + 352} size={[240, 72]}>
+          <Words link="unLockCondition" fontSize={21} room={216} wrap />
+        </Plate>
+      </NextPartner>
+      <Showcase link="rolePos" x={-62} y={ROAD} />
+      <Puppet
+        link="levelUpEffect"
+        skeleton="spine/Effect/Battle/levelUpEffect"
+        x={-62}
+        y={ROAD}
+        scale={1.3}
+        active={false}
+      />
+      <node y={232} active={isThere(UIID.UILevelSelection)}>
+        <PushButton link="battle" k="UIMainPanel_11" size={[350, 112]} fontSize={44} />
+        <Badge type={RedPointType.AdventureStart} x={158} y={44} />
+      </node>
+    </node>
+
+    <Plaque caption="section" width={500} edges={{ top: 92, centerX: 0 }} />
+    <Purse />
+
+    <Entries edges={{ left: 10 }}>
+      <Entry
+        link="task"
+        icon="function_7"
+        k="UIMainPanel_8"
+        screen={UIID.UITaskPopup}
+        feature={FunctionType.Task}
+        badge={RedPointType.Task}
+      />
+      <Entry
+        link="sign"
+        icon="function_6"
+        k="UIMainPanel_9"
+        screen={UIID.UISignPopup}
+        feature={FunctionType.SignIn}
+        badge={RedPointType.SignIn}
+      />
+      <Entry
+        link="enjoyGift"
+        icon="entry_honours"
+        k="UIMainPanel_7"
+        screen={UIID.UIVIPEnjoy}
+        badge={RedPointType.VIP}
+      />
+    </Entries>
+
+    <Entries edges={{ right: 10 }}>
+      <Entry
+        link="onlineBox"
+        icon="function_8"
+        k="UIMainPanel_2"
+        screen={UIID.UISweepBox}
+        feature={FunctionType.OnlineBox}
+        badge={RedPointType.Box}
+        with={OnlineChests}
+      />
+      <Entry
+        link="freeStamina"
+        icon="entry_stamina"
+        k="UIMainPanel_3"
+        badge={RedPointType.FreeAward}
+        with={FreeStamina}
+      />
+      <Entry link="setting" icon="entry_settings" k="UIMainPanel_1" screen={UIID.UISetting} />
+    </Entries>
+
+    <Hint />
+  </Screen>
+);

@@ -1,0 +1,62 @@
+import type { NodeProps, With } from '../../src/engine/jsx-runtime';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { UIID } from '../../src/frame/screens/UIID';
+import { AutoSafeArea } from '../../src/frame/widgets/AutoSafeArea';
+import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { isThere } from '../../src/hub/isThere';
+import { Diamond } from '../../src/hub/widgets/Diamond';
+import { GoldItem } from '../../src/hub/widgets/GoldItem';
+import { Physical } from '../../src/hub/widgets/Physical';
+import { Words } from './Words';
+
+const kit = 'Texture/Common/kit/';
+
+interface CounterProps extends NodeProps {
+  /** The class that knows the amount. */
+  with: With;
+  icon: string;
+  /** Where more can be had. */
+  shop?: UIID;
+  width?: number;
+}
+
+/** An amount with its picture. The origin is the picture: that is where things fly to. */
+export function Counter({ icon, shop, width = 206, with: kind, children, ...props }: CounterProps) {
+  const canBuy = shop !== undefined && isThere(shop);
+  const room = width - (canBuy ? 92 : 52);
+  return (
+    <ButtonExt
+      {...props}
+      link={`${canBuy ? 'bgBtn' : ''} ${props.link ?? ''}`}
+      size={[width, 80]}
+      anchor={[26 / width, 0.5]}
+      interactable={canBuy}
+      with={kind}
+    >
+      <Sprite picture={`${kit}chip`} size={[width - 12, 52]} x={width / 2 - 20} />
+      <Words link="text" fontSize={26} x={32 + room / 2} room={room} />
+      <Sprite picture={icon} size={[60, 60]} />
+      {canBuy && <Sprite picture={`${kit}plus`} size={[38, 38]} x={width - 52} />}
+      {children}
+    </ButtonExt>
+  );
+}
+
+/** What the player has, along the upper edge of the hub's pages. */
+export const Purse = ({ stamina = true }: { stamina?: boolean }) => (
+  <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
+    {stamina && (
+      <Counter
+        link="stamina"
+        with={Physical}
+        icon="Texture/PropIcon/icon_prop_dj_5"
+        shop={UIID.UIPhysicalPower}
+        x={-325}
+      />
+    )}
+    <Counter with={GoldItem} icon="Texture/PropIcon/icon_prop_dj_4" shop={UIID.UIGold} x={-78}>
+      <ButtonExt link="gm" size={[70, 80]} active={false} />
+    </Counter>
+    <Counter with={Diamond} icon="Texture/PropIcon/icon_prop_dj_3" shop={UIID.UIDiamond} x={174} />
+  </node>
+);

@@ -1,0 +1,66 @@
+import type { NodeProps, With } from '../../src/engine/jsx-runtime';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import type { UIID } from '../../src/frame/screens/UIID';
+import type { FunctionType } from '../../src/frame/types/FunctionType';
+import type { RedPointType } from '../../src/frame/types/RedPointType';
+import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { Turning } from '../../src/frame/widgets/Turning';
+import { isThere } from '../../src/hub/isThere';
+import { LockItem } from '../../src/hub/widgets/LockItem';
+import { Badge } from './Marks';
+import { Words } from './Words';
+
+const kit = 'Texture/Common/kit/';
+
+/** Covers something until a feature opens; a tap says how to get there. Belongs beside what it covers, above it. */
+export const Lock = ({ children, ...props }: NodeProps) => (
+  <ButtonExt link="shade bgBtn" {...props}>
+    {children}
+    <Sprite picture={`${kit}lock`} size={[39, 48]} />
+  </ButtonExt>
+);
+
+interface EntryProps extends NodeProps {
+  /** Name of its picture under `Texture/Main/`. */
+  icon: string;
+  /** Key of its name. */
+  k: string;
+  /** Where it leads; without that screen there is no entry. */
+  screen?: UIID;
+  /** The feature that has to be open. */
+  feature?: FunctionType;
+  badge?: RedPointType;
+  /** Counts the time to a gift, and shines when it is there; a `WaitingGift`. */
+  with?: With;
+}
+
+/** A round button of the hub with its name below. */
+export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...props }: EntryProps) => {
+  const picture = `Texture/Main/${icon}`;
+  return (
+    <node
+      {...props}
+      size={[130, 140]}
+      active={screen === undefined || isThere(screen)}
+      with={feature ? [LockItem, { functionType: feature }] : []}
+    >
+      <ButtonExt link={link} size={[120, 136]} with={gift}>
+        {gift && (
+          <node link="effect" y={18}>
+            <Sprite picture={`${kit}rays`} glow size={[190, 190]} with={[Turning, { speed: 24 }]} />
+            <Sprite picture={`${kit}glow`} glow size={[170, 170]} tint={0xffd98a} />
+          </node>
+        )}
+        <Sprite picture={picture} size={[92, 92]} y={18} />
+        <Words k={k} fontSize={24} y={-38} room={136} />
+        {gift && <Words link="time" look="gain" fontSize={20} y={-64} room={136} />}
+      </ButtonExt>
+      {!!badge && <Badge type={badge} x={34} y={52} />}
+      {!!feature && (
+        <Lock size={[120, 136]}>
+          <Sprite picture={picture} size={[92, 92]} y={18} tint={0x1a1230} opacity={165} />
+        </Lock>
+      )}
+    </node>
+  );
+};

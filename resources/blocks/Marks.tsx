@@ -1,0 +1,28 @@
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { TouchArea } from '../../src/engine/touch/TouchArea';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import type { RedPointType } from '../../src/frame/types/RedPointType';
+import { Finger } from '../../src/frame/widgets/Finger';
+import { Flotage } from '../../src/frame/widgets/Flotage';
+import { HintFinger } from '../../src/hub/widgets/HintFinger';
+import { RedPointItem } from '../../src/hub/widgets/RedPointItem';
+
+const kit = 'Texture/Common/kit/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The red dot that says: something waits here. */
+export const Badge = ({ type, ...props }: NodeProps & { type: RedPointType }) => (
+  <node {...props} with={[[RedPointItem, { type }], Flotage]}>
+    <Sprite link="redPoint" picture={`${kit}red_point`} />
+  </node>
+);
+
+/** The hand that shows where to tap, found under "hint"; it covers the whole screen and belongs on top of it. */
+export const Hint = () => (
+  <HintFinger link="hint" edges={all}>
+    <TouchArea link="click" edges={all} through active={false} />
+    <node link="finger" with={Finger} active={false}>
+      <Sprite picture={`${kit}finger`} x={32} y={-52} angle={30} />
+    </node>
+  </HintFinger>
+);

@@ -1,0 +1,22 @@
+import { Const } from '../frame/types/Const';
+import { vell } from '../frame/vell';
+import type { daoism_info } from '../tables/daoism_info';
+import type { gk_buff_info } from '../tables/gk_buff_info';
+import type { lock_t_info } from '../tables/lock_t_info';
+import type { prop_dj_info } from '../tables/prop_dj_info';
+
+/** Paths of the icons that rows of design tables name. Those with writing on them lie in a folder for each language. */
+
+type Icon = { readonly Icon: string; readonly Icon_Tyoe: number };
+
+/** The texts that name the folders of a language. */
+const SPELLS = 'Const_2';
+const PROPS = 'Const_3';
+
+const pathOf = ({ Icon, Icon_Tyoe }: Icon, folder: string, written: string): string =>
+  (Icon_Tyoe === 1 ? vell.language.getLangByID(written) : folder) + Icon;
+
+export const spellIcon = (row: daoism_info) => pathOf(row, Const.Texture_DaoismIcon, SPELLS);
+export const propIcon = (row: prop_dj_info) => pathOf(row, Const.Texture_PropIcon, PROPS);
+export const unlockIcon = (row: lock_t_info) => pathOf(row, row.Icon_path, SPELLS);
+export const levelBuffIcon = ({ Buff_icon }: gk_buff_info) => Const.Texture_LevelSelection + Buff_icon;

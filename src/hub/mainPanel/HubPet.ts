@@ -1,0 +1,52 @@
+import { PetRole } from '../../battle/PetRole';
+import { SpineAnim } from '../../battle/SpineAnim';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { Const } from '../../frame/types/Const';
+import { FunctionType } from '../../frame/types/FunctionType';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { vell } from '../../frame/vell';
+import { PetDataManager } from '../../pets/PetDataManager';
+import { gk_level_info } from '../../tables/gk_level_info';
+import { lock_t_info } from '../../tables/lock_t_info';
+import { pet_tj_info } from '../../tables/pet_tj_info';
+import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { Showcase } from '../widgets/Showcase';
+
+/** Comes with the pet feature. */
+const FIRST_PET = 2;
+
+/** Follows the hero: his pet, or, still grey, the one that he gets first, with what it waits for. */
+export class HubPet extends GameComponent.links({ petPos: Showcase, petUnLockDes: Label }) {
+  override onLoad(): void {
+    this.on(GameEvent.Event_AddPet, () => this.refresh());
+    this.on(GameEvent.Event_TextChange, () => this.refresh());
+  }
+
+  override onEnable(): void {
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { petList, goFightPetId } = PetDataManager.getInstance().Data;
+    const hasPet = petList.length > 0;
+    this.petUnLockDes.text = hasPet ? '' : conditionOfFirst();
+    const row = pet_tj_info.get(hasPet ? goFightPetId : FIRST_PET);
+    this.petPos.show(row ? Const.Prefab_PetRole + row.Pet_DH : '', SpineAnim, pet => {
+      const fighter = this.petPos.node.getComponentInChildren(PetRole);
+      if (fighter) fighter.enabled = false;
+      pet.setOrientation(true);
+      pet.playAnim('walk', true);
+      this.petPos.node.grey = !hasPet;
+    });
+  }
+}
+
+function conditionOfFirst(): string {
+  const text = (key: string) => vell.language.getLangByID(key);
+  const rule = lock_t_info.getAll().find(row => row.FunctionType === FunctionType.Pet);
+  const level = gk_level_info.get(rule?.Gk);
+  if (!level) return LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(FunctionType.Pet);
+  const gap = vell.language.current === 'en' ? ' ' : '';
+  return [text('UIMainPanel_n_1'), text(level.Name), text('UIMainPanel_n_2')].join(gap);
+}

@@ -1,0 +1,84 @@
+import type { HeroAnimType } from '../../battle/hero/HeroAnimType';
+import { HeroShowRole } from '../../battle/hero/HeroShowRole';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { SkinUnlockCondition } from '../../frame/types/SkinUnlockCondition';
+import { WeaponType } from '../../frame/types/WeaponData';
+import { FormatTool } from '../../frame/util/FormatTool';
+import { vell } from '../../frame/vell';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { role_info } from '../../tables/role_info';
+import { skin_info } from '../../tables/skin_info';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
+import { GameItemManager } from '../GameItemManager';
+import { HistoryDataManager } from '../HistoryDataManager';
+import { Showcase } from '../widgets/Showcase';
+
+/** How somebody walks who has an artifact in hand. */
+const WALKS: Partial<Record<WeaponType, HeroAnimType>> = {
+  [WeaponType.tailsman]: 'walk_tailsman',
+  [WeaponType.bell]: 'walk_bell',
+  [WeaponType.orb]: 'walk_orb',
+};
+
+/** `Walk` of partners who wait with their artifact in hand. */
+const DRAWN = 2;
+
+/** Shown to a player who has changed his partner for the first time. */
+const [FIRST, SECOND] = [1, 5];
+
+const text = (key: string) => vell.language.getLangByID(key);
+
+/**
+ * Walks ahead of the hero: the partner who joins next, still grey, with what he waits for. Once all have joined, it is the one who
+ * fought before this one.
+ */
+export class NextPartner extends GameComponent.links({ rolePos2: Showcase, unLockCondition: Label }) {
+  override onLoad(): void {
+    this.on(GameEvent.Event_RefreshNextUnlockSkinOrRole, () => this.refresh());
+    this.on(GameEvent.Event_TextChange, () => this.refresh());
+  }
+
+  override onEnable(): void {
+    this.refresh();
+  }
+
+  private refresh(): void {
+    const next = RoleSkinDataManager.getInstance().GetNextUnlockSkin();
+    this.unLockCondition.text = next ? conditionOf(next) : text('UIMainPanel_n_4');
+    const partner = next ?? skin_info.get(formerPartner())!;
+    this.rolePos2.show(Const.Prefab_HeroD + role_info.get(partner.ID)!.Prefab, HeroShowRole, role => {
+      role.node.scale = { x: -1.1, y: 1.1 };
+      role.node.grey = next !== null;
+      arm(role, partner);
+    });
+  }
+}
+
+function conditionOf({ LockType, LockText, Param1 }: skin_info): string {
+  const value =
+    LockType === SkinUnlockCondition.LevelUnlock
+      ? text(LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(Param1)).Name)
+      : Param1;
+  const condition = FormatTool.FormatString(text(LockText), value);
+  if (LockType !== SkinUnlockCondition.CumulativeWatchAdsUnlock) return condition;
+  return `${condition}\n(${HistoryDataManager.getInstance().Data.lookAdCount}/${Param1})`;
+}
+
+function formerPartner(): number {
+  const { usedSkinId, lastUsedSkinId } = RoleSkinDataManager.getInstance().Data;
+  if (usedSkinId !== FIRST) return FIRST;
+  return lastUsedSkinId && lastUsedSkinId !== FIRST ? lastUsedSkinId : SECOND;
+}
+
+/** Gives a partner the weapons that go with him. */
+function arm(role: HeroShowRole, { Equip_ID_j, Equip_ID_y, Walk }: skin_info): void {
+  const [melee, artifact] = [Equip_ID_j, Equip_ID_y].map(([id, quality]) =>
+    id ? GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(quality, id) : null,
+  );
+  const isDrawn = Walk === DRAWN && artifact !== null;
+  role.heroAnim.switchAnimState((isDrawn && WALKS[artifact.weaponData!.WeaponType]) || 'walk');
+  role.UpdateRoleAndWeapon(melee, artifact, isDrawn);
+}

@@ -1,0 +1,24 @@
+import { FunctionType } from '../../frame/types/FunctionType';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { vell } from '../../frame/vell';
+import { SweepBoxDataManager } from '../../modes/SweepBoxDataManager';
+import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { WaitingGift } from './WaitingGift';
+
+/** The entry of the online chests: the next one is on its way until there is no room for more. */
+export class OnlineChests extends WaitingGift {
+  override onLoad(): void {
+    super.onLoad();
+    this.on(GameEvent.Event_BoxChange, () => this.refresh());
+  }
+
+  protected words(): string {
+    const left = SweepBoxDataManager.getInstance().timeToChest();
+    return left === null ? vell.language.getLangByID('UIMainPanel_n_5') : this.countdown(left);
+  }
+
+  protected isReady(): boolean {
+    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.OnlineBox);
+    return isOpen && SweepBoxDataManager.getInstance().hasBox();
+  }
+}

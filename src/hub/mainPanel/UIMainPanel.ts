@@ -1,0 +1,117 @@
+import { HeroShowRole } from '../../battle/hero/HeroShowRole';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { Label } from '../../engine/visuals/Label';
+import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { GameDataManager } from '../../modes/GameDataManager';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { role_info } from '../../tables/role_info';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
+import { Announcements } from '../Announcements';
+import { isThere } from '../isThere';
+import { GameBg } from '../scenery/GameBg';
+import { HintFinger } from '../widgets/HintFinger';
+import { Showcase } from '../widgets/Showcase';
+import { FreeStamina } from './FreeStamina';
+import { HubPet } from './HubPet';
+
+const MUSIC = 'home';
+
+/** What stays around the pages of the hub: their tabs, the fight number, and whatever flies over the screen. */
+const COMPANIONS = [UIID.UIMain, UIID.UIFightingPanel, UIID.UIFairyPanel];
+
+/** The adventure page of the hub: the hero on his way, what waits for him, and the road to the next hunt. */
+export class UIMainPanel extends GameComponent.links({
+  battle: ButtonExt,
+  sign: ButtonExt,
+  task: ButtonExt,
+  enjoyGift: ButtonExt,
+  onlineBox: ButtonExt,
+  setting: ButtonExt,
+  freeStamina: FreeStamina,
+  /** Where taken stamina flies to. */
+  stamina: Node,
+  landscape: Showcase,
+  section: Label,
+  rolePos: Showcase,
+  pet: HubPet,
+  levelUpEffect: Puppet,
+  hint: HintFinger,
+}) {
+  override onLoad(): void {
+    this.on(GameEvent.Event_RefreshMainSkinPopup, () => Announcements.instance.showNewPartner());
+    this.on(GameEvent.Event_TextChange, () => this.showPlace());
+    this.freeStamina.counter = () => this.stamina.worldPosition;
+  }
+
+  override onEnable(): void {
+    this.levelUpEffect.node.active = false;
+    if (vell.audio.playingMusicName !== MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + MUSIC);
+    for (const screen of COMPANIONS) if (!vell.gui.has(screen) && isThere(screen)) vell.gui.open(screen);
+    this.showPopup();
+    this.showPlace();
+    this.showHero();
+  }
+
+  override start(): void {
+    const opens = (button: ButtonExt, screen: () => UIID) => button.onClick(() => vell.gui.open(screen()));
+    opens(this.battle, () => UIID.UILevelSelection);
+    opens(this.sign, () => UIID.UISignPopup);
+    opens(this.task, () => UIID.UITaskPopup);
+    opens(this.onlineBox, () => UIID.UISweepBox);
+    opens(this.setting, () => UIID.UISetting);
+    opens(this.enjoyGift, () =>
+      VIPPrivilegeDataManager.getInstance().Data.vipIsActive ? UIID.UIVIPPrivilege : UIID.UIVIPEnjoy,
+    );
+  }
+
+  // ---- called by others --------------------------------------------------------------------------------------------
+
+  /** Tells the player the next piece of news. */
+  showPopup(): void {
+    Announcements.instance.showNext(() => this.PlayLevelUpEffect());
+  }
+
+  PlayLevelUpEffect(): void {
+    const { levelUpEffect } = this;
+    levelUpEffect.node.active = true;
+    levelUpEffect.onComplete = () => {
+      levelUpEffect.node.active = false;
+    };
+    levelUpEffect.play('animation');
+  }
+
+  RefreshPetColor(): void {
+    this.pet.refresh();
+  }
+
+  /** Points at the button that a task asks for; 0 is the one that leads to the levels. */
+  UpdateFinger(kind: number): void {
+    if (kind === 0) this.hint.pointAt(this.battle.node);
+  }
+
+  // ---- what is seen ------------------------------------------------------------------------------------------------
+
+  private showPlace(): void {
+    const { ID, Map_n, Map_zjm } = LevelSelectionDataManager.getInstance().GetLevelInfoById(
+      GameDataManager.getInstance().Data.level,
+    );
+    this.section.text = `${ID}.${vell.language.getLangByID(Map_n)}`;
+    this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, land => land.move());
+  }
+
+  private showHero(): void {
+    const worn = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId);
+    this.rolePos.show(worn ? Const.Prefab_HeroD + worn.Prefab : '', HeroShowRole, hero => {
+      hero.node.scale = { x: -1.2, y: 1.2 };
+      hero.heroAnim.switchAnimState('walk');
+      hero.init();
+    });
+  }
+}

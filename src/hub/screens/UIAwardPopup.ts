@@ -1,0 +1,145 @@
+import { Component } from '../../engine/Component';
+import { Layout } from '../../engine/controls/Layout';
+import { ScrollView } from '../../engine/controls/ScrollView';
+import { Engine } from '../../engine/Engine';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { tween } from '../../engine/time/Tweens';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import type { FlotageParam } from '../../frame/types/FlotageParam';
+import { GameEvent } from '../../frame/types/GameEvent';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { GuideType } from '../../frame/types/GuideType';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { GuideManager } from '../../guides/GuideManager';
+import { AwardItem } from '../widgets/AwardItem';
+import type { UIFairyPanel } from './UIFairyPanel';
+
+/** Up to so many rewards stand in the middle; more fill rows from the left. */
+const CENTRED = 5;
+/** Slots in a row, the height of a row, and how many rows are seen without scrolling. */
+const COLUMNS = 4;
+const ROW = 142;
+const ROWS = 4;
+/** Height of the board beyond its rows. */
+const BOARD = 124;
+
+/** Seconds until the rewards appear, and between two of them. */
+const FANFARE = 0.3;
+const BETWEEN = 0.06;
+
+/** Guides that go on when the player has seen his reward. */
+const WAITING = [
+  GuideType.UIRoleEquipDecomposeGuide,
+  GuideType.OnlineBoxGuide,
+  GuideType.StoreGuide,
+  GuideType.SignInGuide,
+  GuideType.TaskGuide,
+  GuideType.TaoistMagicBoxGuide,
+  GuideType.TreasureCollectionGuide,
+];
+
+const runningGuide = () => (GuideManager.isDoing ? GuideManager.instance.getCurrentGuideType() : undefined);
+
+/** Shows what the player has got. A tap anywhere closes it; then something may fly to where the reward lives now. */
+export class UIAwardPopup extends Component.links({
+  board: Node,
+  list: ScrollView,
+  awardGroup: Layout,
+  bgBtn: [ButtonExt] as const,
+  anim: Puppet,
+}) {
+  private clickAction: (() => void) | null = null;
+  private flotageParam: FlotageParam | null = null;
+
+  // ---- the opener says in this order what is to happen -------------------------------------------------------------
+
+  initSingle(item: GameItemData): void {
+    this.init([item]);
+  }
+
+  init(items: readonly GameItemData[]): void {
+    vell.audio.playEffect(`${Const.Audios}gxhd`);
+    this.anim.play('burst');
+    this.anim.playNext('twinkle', { loop: true });
+    this.makeRoom(items.length);
+    fillRows(
+      this.awardGroup.node,
+      items,
+      () => vell.res.makeNow(`${Const.Prefab_UI_Common}AwardItem`)!,
+      (slot, item, i) => {
+        const award = slot.getComponent(AwardItem)!;
+        award.SetData(item);
+        award.setWearableActive(false);
+        springOpen(slot, FANFARE + i * BETWEEN);
+      },
+    );
+  }
+
+  /** What happens once when it closes. */
+  setClickAction(action: (() => void) | null): void {
+    this.clickAction = action;
+  }
+
+  /** What flies when it closes. */
+  StartFloatAnimation(flight: FlotageParam | null): void {
+    this.flotageParam = flight;
+  }
+
+  // ------------------------------------------------------------------------------------------------------------------
+
+  override start(): void {
+    for (const button of this.bgBtn) button.onClick(() => this.Hide());
+  }
+
+  override onEnable(): void {
+    if (runningGuide() === GuideType.OnlineBoxGuide) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+  }
+
+  Hide(): void {
+    const { clickAction } = this;
+    this.clickAction = null;
+    clickAction?.();
+    this.fly();
+    const guide = runningGuide();
+    if (guide && WAITING.includes(guide)) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    vell.gui.remove(UIID.UIAwardPopup);
+  }
+
+  private fly(): void {
+    const flight = this.flotageParam;
+    this.flotageParam = null;
+    if (!flight?.pos) return;
+    const { itemPos, index, pos, name, gameItem } = flight;
+    const start = itemPos ?? this.awardGroup.node.children[index]?.worldPosition ?? { x: 0, y: 0 };
+    const launch = (panel: Node) => {
+      (panel.getComponent('UIFairyPanel') as UIFairyPanel).showSkillItem(start, pos, name, gameItem);
+    };
+    const panel = vell.gui.get(UIID.UIFairyPanel);
+    if (panel) launch(panel);
+    else vell.gui.open(UIID.UIFairyPanel, undefined, { onAdded: launch });
+  }
+
+  private makeRoom(count: number): void {
+    const rows = Math.ceil(count / COLUMNS);
+    const height = Math.min(rows, ROWS) * ROW;
+    this.board.height = height + BOARD;
+    this.list.node.height = height;
+    this.list.scrollTo(0);
+    this.awardGroup.justify = count > CENTRED ? 'start' : 'center';
+  }
+}
+
+/** From nothing, a little too far, to its size. */
+function springOpen(slot: Node, delay: number): void {
+  Engine.running.tweens.stop(slot);
+  slot.scale = 0;
+  tween(slot)
+    .delay(delay)
+    .to(0.26, { scale: { x: 1, y: 1 } }, { easing: 'backOut' })
+    .real()
+    .start();
+}

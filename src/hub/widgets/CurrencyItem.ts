@@ -1,0 +1,42 @@
+import { maybe } from '../../engine/links';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import type { GameEvent } from '../../frame/types/GameEvent';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+
+/** A counter that follows what the player has; a tap leads to where more can be had. */
+export abstract class CurrencyItem extends GameComponent.links({ text: maybe(Label), bgBtn: maybe(ButtonExt) }) {
+  /** Sent whenever the amount has changed. */
+  protected abstract readonly event: GameEvent;
+  protected abstract readonly amount: number | string;
+
+  override onLoad(): void {
+    this.on(this.event, () => this.updateUI());
+  }
+
+  override onEnable(): void {
+    this.updateUI();
+  }
+
+  override start(): void {
+    this.bgBtn?.onClick(() => this.OnOpenBuyGold());
+  }
+
+  OnOpenBuyGold(): void {}
+
+  updateUI(): void {
+    this.setNum(this.amount);
+  }
+
+  setNum(amount: number | string | null | undefined): void {
+    if (this.text) this.text.text = amount || 0;
+  }
+
+  /** Opens a popup that sells more; what is bought there flies to this counter. */
+  protected openShop(id: UIID): void {
+    const place = this.node.worldPosition;
+    vell.gui.open(id, place, { onAdded: node => node.getComponent(UIID[id]).RefreshFlotageParam(place) });
+  }
+}

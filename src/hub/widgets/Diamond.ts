@@ -1,0 +1,17 @@
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { PlayerDataManager } from '../PlayerDataManager';
+import { CurrencyItem } from './CurrencyItem';
+
+/** The player's spirit stones. */
+export class Diamond extends CurrencyItem {
+  protected readonly event = GameEvent.Event_DiamondChanage;
+
+  protected get amount(): number {
+    return PlayerDataManager.getInstance().Data.diamond;
+  }
+
+  override OnOpenBuyGold(): void {
+    this.openShop(UIID.UIDiamond);
+  }
+}

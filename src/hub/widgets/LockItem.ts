@@ -1,0 +1,38 @@
+import { maybe } from '../../engine/links';
+import { Node } from '../../engine/Node';
+import { GameComponent } from '../../frame/GameComponent';
+import { FunctionType } from '../../frame/types/FunctionType';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+
+/** Covers the entry of a feature until it opens; a tap says how to get there. */
+export class LockItem extends GameComponent.links({
+  bgBtn: maybe(ButtonExt),
+  /** Seen while the feature is closed, and while it is open. */
+  shade: [Node] as const,
+  openItem: [Node] as const,
+}) {
+  functionType = FunctionType.None;
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_FunctionUnlock, () => this.refresh());
+  }
+
+  override onEnable(): void {
+    this.refresh();
+  }
+
+  override start(): void {
+    this.bgBtn?.onClick(() => {
+      vell.gui.toast(LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(this.functionType));
+    });
+  }
+
+  private refresh(): void {
+    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(this.functionType);
+    for (const node of this.shade) node.active = !isOpen;
+    for (const node of this.openItem) node.active = isOpen;
+  }
+}

@@ -1,0 +1,18 @@
+import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { CurrencyItem } from './CurrencyItem';
+
+/** The player's stamina and its cap, which rewards may exceed. */
+export class Physical extends CurrencyItem {
+  protected readonly event = GameEvent.Event_PhysicalChange;
+
+  protected get amount(): string {
+    const stamina = PhysicalPowerDataManager.getInstance();
+    return `${stamina.Data.physicalPower}/${stamina.maxPhysicalPower}`;
+  }
+
+  override OnOpenBuyGold(): void {
+    this.openShop(UIID.UIPhysicalPower);
+  }
+}
