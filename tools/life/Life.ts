@@ -1,3 +1,4 @@
+import { TaskDataManager } from '../../src/features/TaskDataManager';
 import { prepareRecords } from '../../src/frame/startup/prepareRecords';
 import { HABITS } from './habits';
 import { VirtualGame } from './VirtualGame';
@@ -39,6 +40,12 @@ export class Life {
   watch(action: () => unknown): void {
     action();
     this.game.wait(0.5);
+  }
+
+  /** Spends some minutes with the game. */
+  play(minutes: number): void {
+    this.game.wait(minutes);
+    for (let ticks = 6 * minutes; ticks > 0; ticks--) TaskDataManager.getInstance().AddCumulativeTime();
   }
 
   /** What went wrong in the whole life. */

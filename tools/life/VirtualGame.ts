@@ -4,7 +4,6 @@ import { SilentSpeakers } from '../../src/frame/audio/SilentSpeakers';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { FakeHost } from '../../src/frame/platform/FakeHost';
 import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { SaveManager } from '../../src/frame/saving/SaveManager';
 import { Game } from '../../src/game';
 import { settings } from '../../src/resources/settings';
 
@@ -47,15 +46,15 @@ export class VirtualGame {
     this.game.step();
   }
 
-  /** Lets time pass: the clock jumps, then everything that looks at it once a second has its turn. */
+  /** Lets time pass: the clock jumps, then whatever looks at it once a second and every show that is on has its turn. */
   wait(minutes: number): void {
     this.now += minutes * 60_000;
-    for (let steps = 0; steps <= 1 / STEP; steps++) this.step();
+    for (let steps = 0; steps <= 2 / STEP; steps++) this.step();
   }
 
   /** Closes the game as a player does, and opens it again at another time. */
   reopen(at = this.now): VirtualGame {
-    SaveManager.Save();
+    this.game.save();
     return new VirtualGame(this.seed + 1, at, this.device, this.errors);
   }
 }

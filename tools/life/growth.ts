@@ -1,3 +1,5 @@
+import { TreasureHuntDataManager } from '../../src/features/TreasureHuntDataManager';
+import { VIPPrivilegeDataManager } from '../../src/features/VIPPrivilegeDataManager';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
@@ -24,6 +26,8 @@ export const GROWTH: Record<string, () => number> = {
   partner: () => highest(RoleSkinDataManager.getInstance().Data.haveSkinList, ({ skinData }) => skinData!.skinLevel),
   pet: () => highest(PetDataManager.getInstance().Data.petList, pet => pet.petInDetailData!.petLevel),
   relic: () => ChasmDataManager.getInstance().Data.currentLevel,
+  tomb: () => TreasureHuntDataManager.getInstance().Data.tier,
+  VIP: () => VIPPrivilegeDataManager.getInstance().Data.vipLevel,
   gold: () => PlayerDataManager.getInstance().Data.gold,
   diamonds: () => PlayerDataManager.getInstance().Data.diamond,
   'VIP points': () => PlayerDataManager.getInstance().Data.vipIntegral,

@@ -1,6 +1,7 @@
 import { LevelLoot } from '../../../src/battle/drops/LevelLoot';
 import type { EnemyType } from '../../../src/battle/enemies/enemyKinds';
 import { PhysicalPowerDataManager } from '../../../src/features/PhysicalPowerDataManager';
+import { payForBattle, takeFreeStamina } from '../../../src/features/stamina';
 import { RoleDataManager } from '../../../src/hero/RoleDataManager';
 import { GameItemManager } from '../../../src/hub/GameItemManager';
 import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
@@ -16,20 +17,20 @@ import { foesOfLevel } from '../foes';
 import type { Life } from '../Life';
 import { skirmish } from '../skirmish';
 
-/** Stamina for a battle. */
-const BATTLE = 5;
+/** Minutes that he fights at a time. */
+const TIRED = 20;
 
 /** Fights on while he has stamina: the next level, or the one before it after a defeat. Then refines what cores he has found. */
 export function fight(life: Life): void {
   const campaign = GameDataManager.getInstance();
-  const stamina = PhysicalPowerDataManager.getInstance();
-  while (stamina.Data.physicalPower >= BATTLE) {
-    stamina.ReducePhysicalPower(BATTLE);
+  if (PhysicalPowerDataManager.getInstance().IsShowRedPoint()) takeFreeStamina();
+  while (payForBattle()) {
     while (announceBuff());
     takeFreeBuffs();
     const next = campaign.Data.level;
     fightLevel(campaign.failingCount > 0 ? Math.max(next - 1, 1) : next);
   }
+  life.play(TIRED);
   while (refineCore(coreMap(), () => {})) life.watch(() => {});
 }
 

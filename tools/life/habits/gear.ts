@@ -54,6 +54,7 @@ export function visitTheWorkshops(): void {
   const store = RoleEquipDataManager.getInstance();
   const anvil = new WeaponSynthesis();
   while (anvil.makeAll());
+  for (const weapon of store.GetCurrentWeapons()) raiseNoble(weapon, anvil);
   const jeweller = new GemMerging();
   while (jeweller.mergeAll());
 
@@ -67,4 +68,15 @@ export function visitTheWorkshops(): void {
     });
     while (infuseSpirit(piece) === 'done');
   }
+}
+
+/** Melts its twins into a weapon that is too good to be merged with just any other. */
+function raiseNoble(weapon: GameItemData, anvil: WeaponSynthesis): void {
+  const store = RoleEquipDataManager.getInstance();
+  if (weapon.quality <= store.syntheticQuality || !anvil.canRaise(weapon)) return;
+  anvil.clear();
+  anvil.pick(weapon);
+  const twins = store.GetAllWeapons().filter(other => other !== weapon && anvil.fits(other));
+  for (const twin of twins) if (!anvil.isComplete) anvil.pick(twin);
+  anvil.make();
 }

@@ -1,0 +1,45 @@
+import { SignDataManager } from '../../../src/features/SignDataManager';
+import { checkIn, takeExtra } from '../../../src/features/signIn';
+import { TaskDataManager } from '../../../src/features/TaskDataManager';
+import { taskChestForVideo } from '../../../src/features/taskChest';
+import { claimActivityReward, claimTask } from '../../../src/features/tasks';
+import { VIPPrivilegeDataManager } from '../../../src/features/VIPPrivilegeDataManager';
+import { activateVIP, pointsForVideo, takeDailyGift, watchForLevelGift } from '../../../src/features/vip';
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { task_gift_info } from '../../../src/tables/task_gift_info';
+import { task_info } from '../../../src/tables/task_info';
+import type { Life } from '../Life';
+
+const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+const nothing = () => {};
+
+/** Comes for his reward of the day, and for the one on top of it. */
+export function checkInForToday(life: Life): void {
+  const sign = SignDataManager.getInstance();
+  if (!isOpen(FunctionType.SignIn) || !sign.IsGet()) return;
+  const day = sign.Data.signDay + 1;
+  if (checkIn(day)) life.watch(() => takeExtra(day, nothing));
+}
+
+/** Is a VIP from the first day on, and takes what comes with it. */
+export function enjoyVIP(life: Life): void {
+  const vip = VIPPrivilegeDataManager.getInstance();
+  if (!vip.Data.vipIsActive) life.watch(() => activateVIP(nothing));
+  if (!vip.Data.isGetEverydayAward) takeDailyGift();
+  for (let level = 1; level <= vip.Data.vipLevel; level++) {
+    if (!vip.IsGetedVIPPrivilege(level)) life.watch(() => watchForLevelGift(level, nothing));
+  }
+  life.watch(() => pointsForVideo(nothing));
+}
+
+/** Claims what his tasks have brought, and opens a task chest. */
+export function finishTasks(life: Life): void {
+  if (!isOpen(FunctionType.Task)) return;
+  life.watch(() => taskChestForVideo(nothing, nothing));
+  const tasks = TaskDataManager.getInstance();
+  for (const row of task_info.getAll()) if (tasks.isTaskDone(row) && !tasks.isTaskClaimed(row)) claimTask(row);
+  for (const row of task_gift_info.getAll()) {
+    if (tasks.isRewardReached(row) && !tasks.isRewardClaimed(row)) claimActivityReward(row);
+  }
+}

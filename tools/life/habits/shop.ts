@@ -1,0 +1,51 @@
+import { BoxOffer } from '../../../src/features/BoxOffer';
+import { buy, priceOf, purchasesLeft } from '../../../src/features/offers';
+import { BOX_TOKENS, ShopBox } from '../../../src/features/ShoppingMallDataManager';
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import { RoleDataManager } from '../../../src/hero/RoleDataManager';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { prop_dj_info } from '../../../src/tables/prop_dj_info';
+import { held } from '../../../src/talents/materials';
+import type { Life } from '../Life';
+
+const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+const nothing = () => {};
+
+/** Rows of the shops by what a player needs most: tokens for boxes, and materials for partners, pets and spells. */
+const FOR_DIAMONDS = [12, 13, 211, 102, 11, 212, 101, 213];
+const FOR_POINTS = [19, 303, 221, 227, 242, 16];
+const FOR_SOUL_STONES = [76, 109, 74, 73, 78, 231, 232];
+const LAW_FRAGMENT = 21;
+
+/** Takes what is free, buys what he needs, and opens boxes: all tokens, and some for a video each time. */
+export function goShopping(life: Life): void {
+  if (!isOpen(FunctionType.Store)) return;
+  const offers = prop_dj_info.getAll().filter(({ shop }) => shop > 1);
+  for (const offer of offers) if (priceOf(offer)?.amount === 0 && purchasesLeft(offer) > 0) buy(offer);
+  buyAll(FOR_DIAMONDS);
+  saveForTheNextLife();
+  buyAll(FOR_SOUL_STONES);
+
+  for (const box of isOpen(FunctionType.TaoistMagicBox) ? [ShopBox.Weapon, ShopBox.Spell] : [ShopBox.Weapon]) {
+    while (held(BOX_TOKENS[box]) > 0) new BoxOffer(box, held(BOX_TOKENS[box]) >= 10 ? 'ten' : 'one').open(nothing);
+    life.watch(() => new BoxOffer(box, 'video').open(nothing));
+  }
+}
+
+/** A law fragment is dear; a hero who is near the end of his life spends his points on nothing else. */
+function saveForTheNextLife(): void {
+  const hero = RoleDataManager.getInstance();
+  const isOld = hero.GetRoleLevel() >= hero.levelCap()! - 10;
+  if (!isOld || held(LAW_FRAGMENT) > 0) buyAll(FOR_POINTS);
+  else if (PlayerDataManager.getInstance().hasSufficientVIPIntegral(prop_dj_info.get(LAW_FRAGMENT)!.VIP)) {
+    buy(prop_dj_info.get(LAW_FRAGMENT)!);
+  }
+}
+
+function buyAll(rows: readonly number[]): void {
+  for (const row of rows) {
+    const offer = prop_dj_info.get(row)!;
+    while (purchasesLeft(offer) > 0 && buy(offer));
+  }
+}
