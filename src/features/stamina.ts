@@ -20,10 +20,10 @@ export function payForBattle(): boolean {
   return true;
 }
 
-export function takeFreeStamina(): boolean {
+export function takeFreeStamina(flight: FlotageParam | null): boolean {
   const stamina = PhysicalPowerDataManager.getInstance();
   if (stamina.timeToFreeStamina() > 0) return refuse('UIMainPanel_t_1');
-  grant(stamina.freePhysicalPowerPoint, null);
+  grant(stamina.freePhysicalPowerPoint, flight);
   stamina.SetFreePhysicalPowerTime();
   return true;
 }

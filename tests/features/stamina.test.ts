@@ -73,11 +73,11 @@ it('a battle costs 5, and is refused for less', () => {
 
 describe('more of it comes', () => {
   it('for nothing, every half hour', () => {
-    expect([takeFreeStamina(), takeFreeStamina()]).toEqual([true, false]);
+    expect([takeFreeStamina(null), takeFreeStamina(null)]).toEqual([true, false]);
     game.sleepUntil('2024-05-01 10:29:59');
-    expect(takeFreeStamina()).toBe(false);
+    expect(takeFreeStamina(null)).toBe(false);
     game.pass(1);
-    expect([takeFreeStamina(), held()]).toEqual([true, 150]);
+    expect([takeFreeStamina(null), held()]).toEqual([true, 150]);
   });
 
   it('for a few videos and purchases a day', () => {

@@ -1,14 +1,11 @@
 import type { Point } from '../../engine/Node';
 import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
+import { takeFreeStamina } from '../../features/stamina';
 import { Const } from '../../frame/types/Const';
 import { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
 import { RedPointType } from '../../frame/types/RedPointType';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GameItemManager } from '../GameItemManager';
-import { tell } from '../notices';
 import { RedPointManager } from '../RedPointManager';
 import { WaitingGift } from './WaitingGift';
 
@@ -35,15 +32,7 @@ export class FreeStamina extends WaitingGift {
   }
 
   private take(): void {
-    const { stamina } = this;
-    if (stamina.timeToFreeStamina() > 0) {
-      tell('UIMainPanel_t_1');
-      return;
-    }
-    const gift = GameItemData.of(GameItemType.PhysicalPower, 0, stamina.freePhysicalPowerPoint);
-    GameItemManager.instance.AddGameItem(gift, true, undefined, this.flight());
-    stamina.SetFreePhysicalPowerTime();
-    this.refresh();
+    if (takeFreeStamina(this.flight())) this.refresh();
   }
 
   private flight(): FlotageParam | null {
