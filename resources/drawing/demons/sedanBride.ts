@@ -109,7 +109,7 @@ const eyes = (size: number) => () =>
 /** The bearers ran at the first ghost. She learned to steer. */
 export const sedanBride: Rig<typeof brideControls> = {
   ...body,
-  scale: 0.84,
+  scale: 0.8,
   faces: 'left',
   bones: {
     ...body.bones,

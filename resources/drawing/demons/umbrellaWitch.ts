@@ -100,7 +100,7 @@ const face = (size: number, lips: string) => () =>
 /** The buyer. She has a receipt for the cinnabar, and the sun was not on it. */
 export const umbrellaWitch: Rig<typeof witchControls> = {
   ...body,
-  scale: 0.9,
+  scale: 0.8,
   faces: 'left',
   bones: {
     ...body.bones,

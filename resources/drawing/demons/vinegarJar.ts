@@ -60,6 +60,19 @@ export const vinegarJar: Rig<Stubby> = {
             .join(''),
       },
     },
+    ears: part('core', () =>
+      [-1, 1]
+        .map(side =>
+          place(
+            side * 70,
+            -34,
+            0,
+            [side, 1],
+            line('M0,-14C30,-26 34,14 6,16', 20) + line('M0,-14C30,-26 34,14 6,16', 10, glaze[1]),
+          ),
+        )
+        .join(''),
+    ),
     jar: part('core', () =>
       paint(
         'M-50,-72C-20,-62 20,-62 50,-72C54,-58 88,-40 88,4C88,44 62,66 44,68H-44C-62,66 -88,44 -88,4C-88,-40 -54,-58 -50,-72Z',
@@ -121,7 +134,7 @@ export const vinegarJar: Rig<Stubby> = {
         ) + paint('M44,-48a10,10 0 1 0 .1,0Z', 'gold', { outline: 5, size: 0.4 }),
     ),
   },
-  order: 'foot_r foot_l neck splash jar label mouth eye pupil brow ribbon lid',
+  order: 'foot_r foot_l neck splash ears jar label mouth eye pupil brow ribbon lid',
   springs: { ribbon: { hz: 2.6, damp: 0.22, tip: [4, 36], hang: 0.9, air: 2, limit: [-70, 70] } },
   motions,
 };

@@ -71,10 +71,10 @@ const die: CrawlerMotion = {
   keys: [
     [0, { ...rest, pitch: -8 }],
     [170, { at: [-10, 30], pitch: -30, near1: [30, 70], near2: [10, 50], near3: [-20, 66], far1: [40, 70], far2: [10, 60], far3: [-26, 70] }, 'out'],
-    [400, { at: [-16, -34], pitch: -62, squash: .08, near1: [50, 16], near2: [26, 4], near3: [-40, 10], far1: [56, 24], far2: [40, 10], far3: [-46, 14] }, 'in'],
-    [490, { at: [-16, -22], pitch: -70, squash: -.02 }, 'out'],
-    [600, { at: [-18, -34], pitch: -80, squash: .04 }, 'in'],
-    [900, { at: [-18, -34], pitch: -74, squash: .02, near1: [56, 6], far1: [62, 12], near3: [-46, 2], far3: [-50, 6] }, 'both'],
+    [400, { at: [-16, -20], pitch: -62, squash: .08, near1: [50, 16], near2: [26, 4], near3: [-40, 10], far1: [56, 24], far2: [40, 10], far3: [-46, 14] }, 'in'],
+    [490, { at: [-16, -8], pitch: -70, squash: -.02 }, 'out'],
+    [600, { at: [-18, -20], pitch: -80, squash: .04 }, 'in'],
+    [900, { at: [-18, -20], pitch: -74, squash: .02, near1: [56, 6], far1: [62, 12], near3: [-46, 2], far3: [-50, 6] }, 'both'],
   ],
 };
 

@@ -67,10 +67,10 @@ const die: BatMotion = {
   keys: [
     [0, { ...rest, tilt: -8, jaw: 1.4 }],
     [160, { at: [-20, 34], tilt: -40, squash: -.06, wingL: 70, wingR: 70 }, 'out'],
-    [400, { at: [-30, -40], tilt: -150, squash: .08, wingL: -50, wingR: -50, jaw: .6 }, 'in'],
+    [400, { at: [-30, -28], tilt: -150, squash: .08, wingL: -50, wingR: -50, jaw: .6 }, 'in'],
     [480, { at: [-32, -26], tilt: -168, squash: -.03, wingL: 0, wingR: 0 }, 'out'],
-    [580, { at: [-34, -42], tilt: -184, squash: .05, wingL: -60, wingR: -56 }, 'in'],
-    [850, { at: [-34, -42], tilt: -178, squash: .02, wingL: -66, wingR: -62, jaw: .4 }, 'both'],
+    [580, { at: [-34, -30], tilt: -184, squash: .05, wingL: -60, wingR: -56 }, 'in'],
+    [850, { at: [-34, -30], tilt: -178, squash: .02, wingL: -66, wingR: -62, jaw: .4 }, 'both'],
   ],
 };
 

@@ -104,7 +104,7 @@ const die: WalkerMotion = {
   keys: [
     [0, { ...stand, head: -10 }],
     [160, { hip: [-14, 2], lean: 4, head: -20, handL: [-90, 1], handR: [120, 1], footR: [26, 14, -16] }, 'out'],
-    [460, { hip: [10, -66], lean: 62, head: 40, squash: .1, handL: [20, 1], handR: [66, 1], footL: [-36, 0, 56], footR: [2, 0, 50] }, 'in'],
+    [460, { hip: [10, -66], lean: 62, head: 40, squash: .1, handL: [20, 1], handR: [66, 1], blade: 98, footL: [-36, 0, 56], footR: [2, 0, 50] }, 'in'],
     [550, { hip: [10, -60], lean: 54, head: 34, squash: .02 }, 'out'],
     [680, { hip: [10, -66], lean: 68, head: 44, squash: .07 }, 'in'],
     [860, { lean: 58, squash: .03 }, 'both'],

@@ -119,7 +119,7 @@ const die: OxMotion = {
     [820, { hip: [2, -52], lean: -16, head: -30, handL: [-56, 1], handR: [74, 1], blade: 266 }, 'both'],
     [900, { head: -24 }, 'both'],
     [970, { hip: [2, -52], lean: -16, head: -30, handL: [-56, 1], handR: [74, 1] }, 'both'],
-    [1130, { hip: [16, -66], squash: .1, lean: 42, head: 50, handL: [-10, 1], handR: [26, .97], blade: 268 }, 'in'],
+    [1130, { hip: [16, -56], squash: .1, lean: 42, head: 50, handL: [-10, 1], handR: [26, .97], blade: 268 }, 'in'],
     [1200, { squash: .04, lean: 38, head: 44 }, 'out'],
     [1290, { squash: .07, lean: 41, head: 50 }, 'both'],
     [1500, { squash: .06, head: 52 }],

@@ -70,9 +70,9 @@ const die: WalkerMotion = {
     [120, { all: [0, 50, -20], lean: -30, head: -20, squash: -.06, handL: [-120, 1], handR: [140, 1], footL: [4, 0, 20], footR: [22, 6, 20] }, 'out'],
     [290, { all: [40, 116, -66], lean: 24, head: 30, handL: [-80, 1], handR: [80, 1] }, 'both'],
     [450, { all: [110, 104, -98], lean: -14, head: -22, squash: .02, handL: [-110, 1], handR: [100, 1] }, 'both'],
-    [610, { all: [64, 94, -84], lean: 6, head: 10, handL: [-50, 1], handR: [70, 1] }, 'both'],
-    [740, { all: [84, 90, -90], lean: 0, head: -2, squash: 0, handL: [-20, 1], handR: [40, 1], footL: [-8, 0, 0], footR: [10, 0, 0] }, 'both'],
-    [900, { handL: [-24, .98], handR: [30, .98] }],
+    [610, { all: [64, 94, -84], lean: 6, head: 10, handL: [20, 1], handR: [70, 1] }, 'both'],
+    [740, { all: [84, 90, -90], lean: 0, head: -2, squash: 0, handL: [60, 1], handR: [96, 1], footL: [-8, 0, 0], footR: [10, 0, 0] }, 'both'],
+    [900, { handL: [74, .98], handR: [104, .98] }],
   ],
 };
 
