@@ -94,7 +94,7 @@ export class Game {
     }
   }
 
-  /** Hands out what is under way and writes what has changed: when the page is hidden or closed, that may be its last moment. */
+  /** Hands out what is on its way and writes what has changed: a page that is hidden may never come back. */
   save(): void {
     enterGame(this.store);
     deliverNow();

@@ -56,8 +56,8 @@ const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 const SHOW = 1.3;
 
 /**
- * A button of the box shop as the player sees it. How it is paid is settled when the offer is made: tokens first, diamonds when there are
- * not enough. After each opening, offers are made anew.
+ * A button of the box shop as the player sees it. How it is paid is settled when the offer is made: tokens first,
+ * diamonds when there are not enough. After each opening, offers are made anew.
  */
 export class BoxOffer {
   readonly boxes: number;

@@ -44,7 +44,7 @@ export class RankingDataManager extends DataManagerBase<RankingData> {
     return this.GetRanking();
   }
 
-  /** The builds of a group share its ranks; each shows the spells and the talents of some row that nobody else shows. */
+  /** A group shares out its ranks; each build shows the spells and talents of a row that no other one shows. */
   GenerateRandomRanking(): RankingParam[] {
     const rows = gk_list_info.getAll();
     const ranks = new Map(rows.map(({ List_Type, List: [first, last] }) => [List_Type, range(first, last)]));

@@ -22,7 +22,7 @@ export class SignData extends IDataBase {
   override lastDay = 0;
 }
 
-export const DAYS = 7;
+const DAYS = 7;
 
 /** The check-in: seven rewards, one a day. A missed day costs nothing, the next one is simply the next. */
 export class SignDataManager extends DataManagerBase<SignData> {

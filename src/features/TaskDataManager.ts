@@ -63,7 +63,7 @@ export class TaskDataManager extends DataManagerBase<TaskData> {
     super('TaskData', TaskData);
   }
 
-  // ---- progress: whoever feeds the day feeds the week, too -----------------------------------------------------------
+  // ---- progress: whoever feeds the day feeds the week, too ----------------------------------------------------------
 
   AddTaskDayProgress(type: TaskType, amount = 1): void {
     this.count(DAY, type, amount);

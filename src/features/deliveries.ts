@@ -2,8 +2,8 @@ import { perGame } from '../engine/perGame';
 import { vell } from '../frame/vell';
 
 /**
- * What has been paid for and reaches the player a moment later, when the show of it is over. No screen owns it, so that it comes even if
- * he leaves in between.
+ * What has been paid for and reaches the player a moment later, when the show of it is over. No screen owns it, so that
+ * it comes even if he leaves in between.
  */
 const underWay = () => perGame(deliver, () => new Set<() => void>());
 

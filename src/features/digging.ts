@@ -12,7 +12,7 @@ import { RedPointManager } from '../hub/RedPointManager';
 import { TaskDataManager } from './TaskDataManager';
 import { spades, spadesHeld, TreasureHuntDataManager } from './TreasureHuntDataManager';
 
-/** What the player does in the sealed demon tomb: dig up bricks, collect what lies bare, and go deeper past the statue. */
+/** What the player does in the sealed demon tomb: dig, collect what lies bare, and go deeper past the statue. */
 
 /** Bricks that a layer has: six rows. */
 export const BRICKS = 30;
@@ -40,7 +40,7 @@ export const rewardAt = (place: Axle) =>
 /** Whether nothing lies over a reward any more. */
 export const isBare = ({ axleList }: TreasureHuntReward) => axleList.every(place => brickAt(place)?.isOpen ?? true);
 
-// ---- digging ---------------------------------------------------------------------------------------------------------
+// ---- digging --------------------------------------------------------------------------------------------------------
 
 /** Strokes of the spade that a brick takes: it sits as hard as what lies under it. */
 export function strokesFor({ axle }: TreasureHuntInfo): number {
@@ -89,7 +89,7 @@ export function explode(bomb: TreasureHuntReward): TreasureHuntInfo[] {
 const store = (brick: TreasureHuntInfo) =>
   TreasureHuntDataManager.getInstance().UpdateTreasureHuntList(brick.axle.xAxle, brick.axle.yAxle, brick);
 
-// ---- collecting ------------------------------------------------------------------------------------------------------
+// ---- collecting -----------------------------------------------------------------------------------------------------
 
 /** Takes everything that lies bare, all in one popup; answers whether there was anything. */
 export function collectFinds(): boolean {
@@ -112,7 +112,7 @@ export function goDeeper(): boolean {
   return hasFound;
 }
 
-// ---- spades for videos -----------------------------------------------------------------------------------------------
+// ---- spades for videos ----------------------------------------------------------------------------------------------
 
 export function spadeVideosLeft(): number {
   const tomb = TreasureHuntDataManager.getInstance();

@@ -13,7 +13,7 @@ import { prop_dj_info } from '../tables/prop_dj_info';
 import { ShoppingMallDataManager } from './ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from './VIPPrivilegeDataManager';
 
-/** The offers of all shops. An offer is a row of `prop_dj`, and has the same price and the same end wherever it is shown. */
+/** The offers of all shops: rows of `prop_dj`, with the same price and the same limit wherever they are shown. */
 
 const DAILY_SHOP = 2;
 
@@ -74,7 +74,7 @@ export function handOver({ ID, shop, Type, Type_ID, Type_n, Quality }: prop_dj_i
   vell.message.dispatchEvent(GameEvent.Event_ShoppingMallChange, shop);
 }
 
-// ---- materials that are sold where they are missing ------------------------------------------------------------------
+// ---- materials that are sold where they are missing -----------------------------------------------------------------
 
 const MATERIALS: Record<BuyMaterialType, number> = {
   [BuyMaterialType.PartnerUpgrade]: 211,

@@ -46,8 +46,8 @@ export function claimActivityReward(row: task_gift_info): boolean {
 }
 
 /**
- * Counts a check-in that was forgotten: the game ran over midnight, the player checked in, and the next start took it for one of the day
- * before. The week has counted it already, unless it is new.
+ * Counts a check-in that was forgotten: the game ran over midnight, the player checked in, and the next start took it
+ * for one of the day before. The week has counted it already, unless it is new.
  */
 export function countForgottenSignIn(): void {
   const tasks = TaskDataManager.getInstance();

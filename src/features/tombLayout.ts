@@ -7,7 +7,7 @@ import type { dig_info } from '../tables/dig_info';
 
 /** What lies where on a layer of the sealed demon tomb. */
 
-export const COLUMNS = 5;
+const COLUMNS = 5;
 /** The simplest of the stones that treasures grow by. */
 const MAGIC_STONE = 22;
 

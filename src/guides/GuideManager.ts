@@ -22,7 +22,7 @@ const hasTalentPoints = (level: number) => () => {
   return isOpen(FunctionType.Talent)() && hero.GetRoleLevel() >= level && hero.Data.reincarnationCount === 0;
 };
 
-/** The guides that start by themselves on the main panel, the most urgent first. All others are started where they belong. */
+/** Guides that start by themselves on the main panel, the most urgent first; the others start where they belong. */
 const CHAIN: readonly (readonly [GuideType, isDue: () => boolean])[] = [
   [GuideType.UIRoleEquipDecomposeGuide, () => HistoryDataManager.getInstance().Data.battleCount >= FULL_BAG],
   [GuideType.OnlineBoxGuide, isOpen(FunctionType.OnlineBox)],
@@ -82,7 +82,7 @@ export class GuideManager {
     this.triggerGuide(type);
   };
 
-  /** Starts a guide unless one is running or the player knows it; `onReady` runs when it stands. Answers whether it starts. */
+  /** Answers whether the guide starts: one runs at a time, and each once. `onReady` runs when it stands. */
   triggerGuide(type: GuideType, onReady?: () => void): boolean {
     if (this.isRunning || !SCRIPTS[type]) return false;
     if (this.isFinishGuide(type)) {

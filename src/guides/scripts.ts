@@ -1,4 +1,4 @@
 import type { GuideType } from '../frame/types/GuideType';
 
-/** The script of each guide, by the path of its prefab. A guide that is not listed is not written yet, and never starts. */
+/** The script of each guide, by the path of its prefab. One that is missing is not written yet and never starts. */
 export const SCRIPTS: Partial<Record<GuideType, string>> = {};

@@ -78,7 +78,7 @@ export type ArchiveData = { [Name in Field]: InstanceType<(typeof MANAGERS)[Name
 const FIELDS = Object.keys(MANAGERS) as Field[];
 const managerOf = (field: Field): DataManagerBase<any> => MANAGERS[field].getInstance<DataManagerBase<any>>();
 
-/** Everything that the player has achieved, in one object. Gift codes and the gifts of one device stay where they are. */
+/** All that the player has achieved, in one object; without his gift codes and the gifts of one device. */
 export class Archive {
   /** The records themselves, not copies of them. */
   static GetData(): ArchiveData {
@@ -86,8 +86,8 @@ export class Archive {
   }
 
   /**
-   * Puts an archive in the place of all records, and writes them. A record that it lacks begins anew; an empty text in place of an
-   * archive is that of a new player. The game has to restart afterwards.
+   * Puts an archive in the place of all records, and writes them. A record that it lacks begins anew; an empty text in
+   * place of an archive is that of a new player. The game has to restart afterwards.
    */
   static SetData(archive: unknown): void {
     if (archive !== '' && !isPlain(archive)) throw new Error(`This is no archive: ${JSON.stringify(archive)}`);

@@ -22,8 +22,8 @@ interface Waiting {
 const SOON = 30;
 
 /**
- * Packs all records into one text and reads them back. No service keeps such texts for this edition: uploads end here, and nothing comes
- * down. One that is added has to answer to the members that end with "Success" and "Fail".
+ * Packs all records into one text and reads them back. No service keeps such texts for this edition: uploads end here,
+ * and nothing comes down. One that is added has to answer to the members that end with "Success" and "Fail".
  */
 export class CloudSaveManager {
   static readonly KEY = 'archive';

@@ -1,8 +1,8 @@
 import { strFromU8, strToU8, Unzlib, zlibSync } from 'fflate';
 
 /**
- * The form of an archive on its way: a zlib stream whose bytes are written as characters, and those in turn as UTF-8 in Base64 that may
- * stand in an address.
+ * The form of an archive on its way: a zlib stream whose bytes are written as characters, and those in turn as UTF-8 in
+ * Base64 that may stand in an address.
  */
 
 /** Far more than any player has. A few thousand bytes of a hostile text could otherwise fill the memory. */

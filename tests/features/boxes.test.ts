@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { BoxOffer } from '../../src/features/BoxOffer';
-import { deliverNow } from '../../src/features/deliveries';
 import { ShopBox, ShoppingMallDataManager } from '../../src/features/ShoppingMallDataManager';
 import { TaskDataManager } from '../../src/features/TaskDataManager';
 import { SDKManager } from '../../src/frame/platform/SDKManager';
@@ -15,6 +14,7 @@ import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
 import { PropDataManager } from '../../src/hub/PropDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
 import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
+import { VirtualGame } from '../../tools/life/VirtualGame';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 
@@ -75,11 +75,11 @@ describe('a box is paid', () => {
 });
 
 it('what was paid for arrives even when the game is closed at that moment', () => {
+  const closing = new VirtualGame(1, Date.UTC(2027, 0, 1));
   wallet().addDiamond(30);
   new BoxOffer(Weapon, 'one').open(nothing);
   expect(weapons()).toHaveLength(0);
-  deliverNow();
-  game = game.restart();
+  closing.reopen();
   expect([weapons().length, wallet().Data.diamond]).toEqual([1, 0]);
 });
 

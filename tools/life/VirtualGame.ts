@@ -9,7 +9,10 @@ import { settings } from '../../src/resources/settings';
 
 const tables = await DesignTables.fetch();
 
-/** The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody minds. */
+/**
+ * The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody
+ * minds.
+ */
 export class VirtualGame {
   private readonly game: Game;
 
@@ -46,7 +49,9 @@ export class VirtualGame {
     this.game.step();
   }
 
-  /** Lets time pass: the clock jumps, then whatever looks at it once a second and every show that is on has its turn. */
+  /**
+   * Lets time pass: the clock jumps, then whatever looks at it once a second and every show that is on has its turn.
+   */
   wait(minutes: number): void {
     this.now += minutes * 60_000;
     for (let steps = 0; steps <= 2 / STEP; steps++) this.step();

@@ -20,7 +20,10 @@ import { skirmish } from '../skirmish';
 /** Minutes that he fights at a time. */
 const TIRED = 20;
 
-/** Fights on while he has stamina: the next level, or the one before it after a defeat. Then refines what cores he has found. */
+/**
+ * Fights on while he has stamina: the next level, or the one before it after a defeat. Then refines what cores he has
+ * found.
+ */
 export function fight(life: Life): void {
   const campaign = GameDataManager.getInstance();
   if (PhysicalPowerDataManager.getInstance().IsShowRedPoint()) takeFreeStamina(null);
