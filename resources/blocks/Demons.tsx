@@ -20,8 +20,8 @@ export interface Demon {
   muzzle?: readonly [forward: number, up: number];
   /** What makes it different from all others. */
   role?: new () => EnemyRole;
-  /** Nodes that only its own class needs. */
-  children?: Child;
+  /** More that is mirrored with it. */
+  extra?: () => Child;
   /** What its figure calls its movements, where that differs. */
   names?: Partial<Pick<EnemyRoleAnim, 'idleAnim' | 'walkAnim' | 'attackAnim' | 'skillAnim' | 'dieAnim'>>;
 }
@@ -45,7 +45,7 @@ export function FightingDemon({
   hit = '',
   muzzle = [width / 2, height / 2],
   role = EnemyRole,
-  children,
+  extra,
   names,
 }: DemonProps) {
   return (
@@ -62,11 +62,13 @@ export function FightingDemon({
     >
       <Shadow width={width} flies={flies} />
       <Puppet link="anim" skeleton={path(figure)} with={[EnemyRoleAnim, names ?? {}]} />
-      <node link="firingPos" x={-muzzle[0]} y={muzzle[1]} />
       <node link="hitEffectPos" y={height / 2} />
       <node link="dizzinessPos" y={height} />
       <node link="hpItemPos" y={height + 30} />
-      {children}
+      <node link="front">
+        <node link="firingPos" x={-muzzle[0]} y={muzzle[1]} />
+        {extra?.()}
+      </node>
     </node>
   );
 }

@@ -131,7 +131,7 @@ export abstract class EnemyAttack extends EnemyDefence {
     return role.hit(value);
   }
 
-  private attackSound(): void {
+  protected attackSound(): void {
     this.sound(this.getAudioByID(MonsterSoundType.Attack), this.info.AttackAudioDelay);
   }
 

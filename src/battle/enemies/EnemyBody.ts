@@ -37,6 +37,8 @@ export abstract class EnemyBody extends BattleRole.links({
   collider: BoxSensor,
   buffProcessor: BuffProcessor,
   priorityControl: PriorityControl,
+  /** Holds all that is mirrored with it. */
+  front: Node,
   /** Where its shots start. */
   firingPos: Node,
   /** Where its bar hangs. */
@@ -204,12 +206,9 @@ export abstract class EnemyBody extends BattleRole.links({
   }
 
   protected look(isLeft: boolean): void {
-    const { firingPos, moveEffectPos, attackEffect } = this;
     this.orientation_left = isLeft;
     this.anim.setOrientation(!isLeft);
-    firingPos.x = Math.abs(firingPos.x) * this.forward;
-    if (attackEffect) attackEffect.node.scaleX = -this.forward;
-    if (moveEffectPos) moveEffectPos.scaleX = Math.abs(moveEffectPos.scaleX) * -this.forward;
+    this.front.scaleX = -this.forward;
   }
 
   /** 1 to the right, -1 to the left. */

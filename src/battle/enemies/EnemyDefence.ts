@@ -282,7 +282,7 @@ export abstract class EnemyDefence extends EnemyMotion {
 
   setVanish(isGone: boolean): void {
     this.isVanish = isGone;
-    this.collider.enabled = !isGone;
+    this.collider.enabled = !isGone && !this.isDie;
   }
 
   protected get headPlace(): Point {

@@ -1,6 +1,7 @@
 import type { Point } from '../../engine/Node';
 import { type Tween, tween } from '../../engine/time/Tweens';
 import { vell } from '../../frame/vell';
+import { arc } from '../arc';
 import { BattleManager } from '../BattleManager';
 import { EnemyBody } from './EnemyBody';
 import { EnemyStateType } from './enemyKinds';
@@ -95,7 +96,7 @@ export abstract class EnemyMotion extends EnemyBody {
     const end = { x: goal.x, y: this.canFly ? this.groundY : this.landing };
     const height = Math.ceil(ARC * distance);
     const fly = (ratio: number) => {
-      this.node.worldPosition = this.calculateParabolaPosition(ratio, from, end, height);
+      this.node.worldPosition = arc(ratio, from, end, height);
     };
     this.push = tween(this.node)
       .to(0.3, {}, { onUpdate: fly })
@@ -107,23 +108,33 @@ export abstract class EnemyMotion extends EnemyBody {
 
   /** None when it can't be moved, or stands with its back to the wall. */
   private pushedTo(distance: number, direction: Point | null): Point | null {
-    if (this.isBodyguard || this.isInvincible || this.state === EnemyStateType.enter) return null;
+    if (this.isCarried || this.isBodyguard || this.isInvincible || this.state === EnemyStateType.enter) return null;
     const { x, y } = this.node.worldPosition;
     const side = Math.sign(direction?.x ?? 0) || -this.forward;
     const goal = this.clamped({ x: x + side * distance, y }, this.collider.worldWidth);
     return goal.x === x ? null : goal;
   }
 
-  calculateParabolaPosition(ratio: number, from: Point, to: Point, height: number): Point {
-    return {
-      x: from.x + (to.x - from.x) * ratio,
-      y: from.y + (to.y - from.y) * ratio + 4 * height * (ratio - ratio * ratio),
-    };
-  }
-
   private stopPush(): void {
     this.push?.stop();
     this.push = null;
+  }
+
+  // ---- by its own skills -------------------------------------------------------------------------------------------
+
+  private isCarried = false;
+
+  /** A skill moves it to a place of the world; nobody can push it meanwhile. */
+  carryTo(place: Partial<Point>, seconds: number, onArrive: () => void): void {
+    this.standStill();
+    this.isCarried = true;
+    this.push = tween(this.node)
+      .to(seconds, { worldPosition: place })
+      .call(() => {
+        this.standStill();
+        onArrive();
+      })
+      .start();
   }
 
   // ---- flying ------------------------------------------------------------------------------------------------------
@@ -175,10 +186,11 @@ export abstract class EnemyMotion extends EnemyBody {
     return BattleManager.instance.level!.clampPosition(point, margin);
   }
 
-  /** Nothing of its last life moves it any more. */
-  protected standStill(): void {
+  /** Whatever moved it besides its legs ends. */
+  standStill(): void {
     this.stopPush();
     this.flight?.stop();
     this.landing = null;
+    this.isCarried = false;
   }
 }

@@ -244,8 +244,9 @@ export class EnemyRole extends EnemyAttack {
     return true;
   }
 
+  /** One that is cut short has something else to do by then. */
   private skillEnd(): void {
-    this.idle();
+    if (this.state === EnemyStateType.skill) this.idle();
   }
 
   override breakSkill(): void {

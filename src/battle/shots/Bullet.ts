@@ -106,6 +106,13 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
     this.traveledDistance += way;
   }
 
+  /** Moves it to a point of the world, looking there. */
+  protected flyTo(point: Point): void {
+    this.direction = unit(this.node.worldPosition, point);
+    this.node.worldPosition = point;
+    this.turn();
+  }
+
   protected checkRange(): void {
     if (this.traveledDistance >= this.info.range) this.onOutOfRange();
   }
@@ -121,7 +128,8 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
     this.turn(smooth);
   }
 
-  private turn(smooth = false): void {
+  /** Looks where it flies. */
+  protected turn(smooth = false): void {
     const { node, direction } = this;
     const angle = (Math.atan2(direction.y, direction.x) * 180) / Math.PI - 90;
     if (this.isRotation && smooth) tween(node).to(0.05, { angle }, { easing: 'sineInOut' }).start();

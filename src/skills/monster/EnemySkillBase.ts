@@ -1,4 +1,9 @@
+import { BattleManager } from '../../battle/BattleManager';
+import type { BattleRole } from '../../battle/BattleRole';
 import type { EnemyRole } from '../../battle/enemies/EnemyRole';
+import type { HeroRole } from '../../battle/hero/HeroRole';
+import { MonsterSoundType } from '../../frame/types/battleKinds';
+import { Const } from '../../frame/types/Const';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
 import type { monster_skill_info } from '../../tables/monster_skill_info';
@@ -76,6 +81,30 @@ export abstract class EnemySkillBase {
   breakSkill(): void {
     if (this.enemy.isDie) this.onEnd = null;
     this.onSkillEnd();
+  }
+
+  // ---- what most skills do -----------------------------------------------------------------------------------------
+
+  /** Whom it is used on: the demon's target, or the hero. */
+  protected get prey(): BattleRole | null {
+    return this.enemy.targetRole ?? this.hero;
+  }
+  get hero(): HeroRole | null {
+    return BattleManager.instance.level?.heroRole ?? null;
+  }
+
+  /** The demon stops and turns to its target. */
+  protected takeAim(): void {
+    const { enemy } = this;
+    enemy.mover.stop();
+    if (enemy.targetRole) enemy.faceTarget(enemy.targetRole.node.worldPosition);
+  }
+
+  protected skillSound(): void {
+    this.sound(this.enemy.getAudioByID(MonsterSoundType.Skill));
+  }
+  protected sound(name: string): void {
+    if (name !== '') vell.audio.playEffect(Const.Audios + name);
   }
 
   private reachesTarget(): boolean {

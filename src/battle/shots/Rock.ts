@@ -1,0 +1,23 @@
+import { Bullet } from './Bullet';
+
+/** Units a second. */
+const FALL = 800;
+
+/** Something heavy: thrown forwards, it falls to the ground and rolls on through everybody. */
+export class Rock extends Bullet {
+  private height = 0;
+
+  /** The height of the ground. */
+  setHeight(height: number): void {
+    this.height = height;
+  }
+
+  protected override move(dt: number): void {
+    const { x, y } = this.node.worldPosition;
+    const way = this.moveSpeed * dt;
+    const down = Math.min(FALL * dt, Math.max(0, y - this.height));
+    const side = this.direction.x < 0 ? -1 : 1;
+    this.node.worldPosition = { x: x + side * way, y: y - down };
+    this.traveledDistance += Math.hypot(way, down);
+  }
+}

@@ -1,0 +1,63 @@
+import type { BattleRole } from '../../battle/BattleRole';
+import { BuffType } from '../../battle/effects/BuffType';
+import type { Bullet } from '../../battle/shots/Bullet';
+import { Laser } from '../../battle/shots/Laser';
+import { Const } from '../../frame/types/Const';
+import { EnemySkillBase } from './EnemySkillBase';
+
+/** The beam hurts so often, every so many seconds. */
+const GULPS = 6;
+const GULP = 0.3;
+
+/** Granny No-Cure uncorks her gourd; whoever tastes it can't be healed for a while. */
+export class GhostWitch_b6 extends EnemySkillBase {
+  private beam: Bullet | null = null;
+  private isPouring = false;
+
+  protected override executeSkill(): boolean {
+    const { enemy } = this;
+    this.isPouring = true;
+    this.takeAim();
+    enemy.scheduleOnce(() => this.skillSound(), 1.5);
+    enemy.anim.skill(
+      () => this.onSkillEnd(),
+      () => this.pour(),
+    );
+    return true;
+  }
+
+  private pour(): void {
+    const { enemy, skillData } = this;
+    const { x, y } = enemy.firingPos.worldPosition;
+    enemy.setAttackCount(GULPS);
+    void enemy.shootBullet({ x: x + 400 * enemy.forward, y }, skillData.param1, {
+      prefab: `${Const.Prefab_Bullet}bullet_ghostWitch_b6`,
+      keepsAim: true,
+      onDamage: (_, target) => this.taste(target),
+      onSpawned: beam => this.hold(beam),
+    });
+  }
+
+  private hold(beam: Bullet): void {
+    if (!this.isPouring) {
+      beam.recycle();
+      return;
+    }
+    this.beam = beam;
+    beam.info.isUnavoidable = true;
+    beam.setRecycleComplete(() => (this.beam = null));
+    if (beam instanceof Laser) beam.setDamageSettings(GULP, GULPS);
+  }
+
+  private taste(target: BattleRole): void {
+    const { x, y } = target.getColliderCenterWorldPos();
+    this.enemy.harmEffect({ x, y: y + 50 }, 'hitEffect_skill_b6');
+    if (target === this.hero) this.hero.addBuff(BuffType.ProhibitionTreatment);
+  }
+
+  override onSkillEnd(): void {
+    this.isPouring = false;
+    this.beam?.recycle();
+    super.onSkillEnd();
+  }
+}

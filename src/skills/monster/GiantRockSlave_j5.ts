@@ -1,0 +1,38 @@
+import { BattleManager } from '../../battle/BattleManager';
+import { BuffType } from '../../battle/effects/BuffType';
+import { happens } from '../../battle/happens';
+import { BulletInfo } from '../../battle/shots/BulletInfo';
+import { Rock } from '../../battle/shots/Rock';
+import { Const } from '../../frame/types/Const';
+import { EnemySkillBase } from './EnemySkillBase';
+
+/** The Millstone Giant throws his top stone, which rolls on through everybody. */
+export class GiantRockSlave_j5 extends EnemySkillBase {
+  protected override executeSkill(): boolean {
+    const { enemy } = this;
+    this.takeAim();
+    enemy.scheduleOnce(() => this.skillSound(), 1);
+    enemy.anim.skill(
+      () => this.onSkillEnd(),
+      () => this.throwStone(),
+    );
+    return true;
+  }
+
+  private throwStone(): void {
+    const { enemy, skillData } = this;
+    const info = Object.assign(new BulletInfo(enemy.battleProperty.attack, 400, 1080, 99), {
+      hitRepel: skillData.param4,
+      damageCorrection: enemy.calculateBulletDamage(skillData.param1),
+    });
+    const { x, y } = enemy.node.worldPosition;
+    const from = enemy.firingPos.worldPosition;
+    const aim = { x: x + 300 * enemy.forward, y };
+    void enemy.spawnBullet(aim, { x: from.x, y: from.y - 50 }, info, `${Const.Prefab_Bullet}bullet_rock_j5`, stone => {
+      if (stone instanceof Rock) stone.setHeight(BattleManager.instance.level!.getGroundY());
+      stone.setDamageComplete((_, target) => {
+        if (target === this.hero && happens(skillData.param2)) this.hero.addBuff(BuffType.Dizziness);
+      });
+    });
+  }
+}
