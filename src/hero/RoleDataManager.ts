@@ -43,6 +43,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
   private sources: HeroSources | null = null;
   private stats: BattleInfo | null = null;
   private fightNumber = 0;
+  private ratings = new WeakMap<GameItemData, number>();
 
   constructor() {
     super('RoleData', RoleData);
@@ -236,11 +237,21 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     return number;
   }
 
+  /** The fight number with a piece of equipment alone, as it was made: what pieces are compared by. */
+  ratingOf(piece: GameItemData): number {
+    const known = this.ratings.get(piece);
+    if (known !== undefined) return known;
+    const rating = this.GetRoleBattleInfo([piece], true);
+    this.ratings.set(piece, rating);
+    return rating;
+  }
+
   /** Whoever changes anything that strengthens the hero calls this right afterwards. */
   markBattlePropertyDirty(): void {
     this.sources = null;
     this.stats = null;
     this.fightNumber = 0;
+    this.ratings = new WeakMap();
   }
 
   protected override onReplaced(): void {

@@ -190,7 +190,8 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
   /** How much stronger the hero would be for a piece than for the one he wears in its place; without one, endlessly. */
   CompareWithWorn(item: GameItemData): number {
     const worn = this.GetEquipByType(item.equipData!.equipType);
-    return worn ? rating(item) - rating(worn) : Number.POSITIVE_INFINITY;
+    const hero = RoleDataManager.getInstance();
+    return worn ? hero.ratingOf(item) - hero.ratingOf(worn) : Number.POSITIVE_INFINITY;
   }
 
   /** Whether the bag holds something better than what is worn. */
@@ -456,6 +457,3 @@ const itselfOrTwin = (weapons: readonly GameItemData[], item: GameItemData) =>
   );
 
 const hasQuality = (row: Parameters<typeof qualityFactor>[0], quality: number) => qualityFactor(row, quality) !== 0;
-
-/** The fight number with this piece alone, as it was made. */
-const rating = (piece: GameItemData) => RoleDataManager.getInstance().GetRoleBattleInfo([piece], true);
