@@ -1,8 +1,8 @@
-import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
 import { drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
 import { withTrails } from '../rig/withTrails';
-import { coin, lowerLink, slit } from './marks';
+import { aura, coin, lowerLink, slit } from './marks';
 import { cageControls, motions } from './motions/birdcageGhost';
 
 const body = drifter({
@@ -61,7 +61,7 @@ const cage: Rig<typeof cageControls> = {
     tag: ['body', 52, 88],
   },
   parts: {
-    aura: part('body', () => glow(0, -20, 190, '#7de8ff', 0.4)),
+    aura: aura('body', 0, -20, 190, '#7de8ff', 0.4),
     arm_r: part('arm_r', upper(shaded)),
     fore_r: part('fore_r', upper(lowerLink(shaded))),
     hand_r: part('hand_r', hand(shaded)),

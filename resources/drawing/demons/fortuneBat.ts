@@ -1,8 +1,8 @@
-import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
 import { type Floater, floaterControls, solveFloater } from '../rig/plans/floater';
 import { part, type Rig } from '../rig/Rig';
 import { text } from '../text';
-import { slit } from './marks';
+import { aura, slit } from './marks';
 import { motions } from './motions/fortuneBat';
 
 const { purple, gold } = materials;
@@ -55,7 +55,7 @@ export const fortuneBat: Rig<Floater> = {
     feet: ['body', 0, 54],
   },
   parts: {
-    aura: part('body', () => glow(0, 0, 170, '#d07aff', 0.3)),
+    aura: aura('body', 0, 0, 170, '#d07aff', 0.3),
     wing_r: part('wing_r', () => place(0, 0, 0, [-1, 1], wing(['#c48af0', '#7a40c0', '#3c2078'])())),
     wing_l: part('wing_l', wing(purple)),
     tail: part(

@@ -1,7 +1,7 @@
-import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
+import { fill, line, type Material, materials, oval, paint, place } from '../paint';
 import { drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { gossipControls, motions } from './motions/gossipGhost';
 
 const body = drifter({
@@ -63,7 +63,7 @@ export const gossipGhost: Rig<typeof gossipControls> = {
     tongue3: ['tongue2', 0, 34],
   },
   parts: {
-    aura: part('body', () => glow(0, 0, 160, '#ff7ab0', 0.3)),
+    aura: aura('body', 0, 0, 160, '#ff7ab0', 0.3),
     arm_r: part('arm_r', upper(shaded)),
     sleeve_r: part('fore_r', sleeve(shaded)),
     lock: part('lock', () =>

@@ -2,7 +2,7 @@ import { fill, glow, line, type Material, materials, oval, paint } from '../pain
 import { type Biped, biped } from '../rig/plans/biped';
 import { type Part, part, type Rig } from '../rig/Rig';
 import { withTrails } from '../rig/withTrails';
-import { lowerLink, slit, talisman } from './marks';
+import { aura, lowerLink, slit, talisman } from './marks';
 import { motions, SCALE, WAIST } from './motions/grannyNoCure';
 
 const body = biped({
@@ -117,7 +117,7 @@ const granny: Rig<Biped> = {
     skirt: ['bone2', 0, 0],
   },
   parts: {
-    aura: part('gourd', () => glow(-10, -80, 230, '#6aff9a', 0.3)),
+    aura: aura('gourd', -10, -80, 230, '#6aff9a', 0.3),
     hand_r: part('hand_r', hand),
     arm_r: part('arm_r', upper(shaded)),
     sleeve_r: part('sleeve_r', sleeve(shaded)),

@@ -1,9 +1,9 @@
-import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
 import { type Drifter, drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
 import { withTrails } from '../rig/withTrails';
 import { text } from '../text';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { motions } from './motions/hatBailiff';
 
 const body = drifter({
@@ -74,7 +74,7 @@ const bailiff: Rig<Drifter> = {
     tongue: ['face', 10, 6],
   },
   parts: {
-    aura: part('body', () => glow(0, -30, 190, '#8f9aff', 0.35)),
+    aura: aura('body', 0, -30, 190, '#8f9aff', 0.35),
     chain2: part('chain2', () =>
       links(3, place(0, 54, 0, 1, paint('M-15,-8H15L20,14H-20Z', steel, { outline: 5, size: 0.4 }))),
     ),

@@ -1,7 +1,7 @@
 import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
 import { drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { headmasterControls, motions } from './motions/headmaster';
 
 const body = drifter({
@@ -71,7 +71,7 @@ export const headmaster: Rig<typeof headmasterControls> = {
     wing_r: ['head', 82, -84],
   },
   parts: {
-    aura: part('body', () => glow(0, -60, 290, '#4ad0ff', 0.35)),
+    aura: aura('body', 0, -60, 290, '#4ad0ff', 0.35),
     ruler: part(
       'held_r',
       () =>

@@ -1,6 +1,7 @@
-import { glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
+import { ink, line, type Material, materials, oval, paint, place } from '../paint';
 import { type Floater, floaterControls, solveFloater } from '../rig/plans/floater';
 import { part, type Rig } from '../rig/Rig';
+import { aura } from './marks';
 import { motions } from './motions/lanternDemon';
 
 const skin: Material = ['#ffb04a', '#ee4a30', '#9a1d3c'];
@@ -42,7 +43,7 @@ export const lanternDemon: Rig<Floater> = {
     tassel: ['body', -20, 82],
   },
   parts: {
-    glow: part('glow', () => glow(0, 0, 190, '#ff7a2a', 0.6)),
+    glow: aura('glow', 0, 0, 190, '#ff7a2a', 0.6),
     wing_r: part('wing_r', () => place(0, 0, 0, [-1, 1], wing())),
     wing_l: part('wing_l', wing),
     cord: part('cord', () => line('M0,0C-6,-24 12,-34 4,-54', 9) + line('M0,0C-6,-24 12,-34 4,-54', 4.5, '#f0b940')),

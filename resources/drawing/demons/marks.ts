@@ -1,4 +1,5 @@
 import { fill, glow, ink, line, type Material, oval, paint, place } from '../paint';
+import { type Part, part } from '../rig/Rig';
 
 /** What makes a demon one: eyes that glow and a paper, a seal or a piece of metal that once held it. */
 
@@ -40,6 +41,12 @@ export const coin = (x: number, y: number, radius: number) =>
     paint('M0,-12a12,12 0 1 0 .1,0Z', 'gold', { outline: (4.5 * 12) / radius, size: 0.4 }) +
       fill('M-3.6,-3.6h7.2v7.2h-7.2Z', ink),
   );
+
+/** Its light in the night around it, on a bone. */
+export const aura = (bone: string, x: number, y: number, radius: number, colour: string, opacity: number): Part => ({
+  ...part(bone, () => glow(x, y, radius, colour, opacity)),
+  soft: true,
+});
 
 /** The lower link of a limb: the light stays on the upper one. */
 export const lowerLink = ([, base, shade]: Material): Material => [base, base, shade];

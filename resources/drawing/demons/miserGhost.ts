@@ -1,7 +1,7 @@
-import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
+import { fill, line, type Material, materials, oval, paint, place } from '../paint';
 import { type Stubby, stubby } from '../rig/plans/stubby';
 import { part, type Rig } from '../rig/Rig';
-import { coin, slit } from './marks';
+import { aura, coin, slit } from './marks';
 import { motions, SCALE } from './motions/miserGhost';
 
 const body = stubby({ seat: 26, middle: 76, feet: [-34, 36] });
@@ -54,7 +54,7 @@ export const miserGhost: Rig<Stubby> = {
     coins: ['core', 0, -60],
   },
   parts: {
-    aura: part('core', () => glow(0, -10, 190, '#ffd65a', 0.35)),
+    aura: aura('core', 0, -10, 190, '#ffd65a', 0.35),
     ingot: { bone: 'ingot', show: null, pictures: { is: () => ingot(gold) } },
     held: {
       bone: 'held',

@@ -2,7 +2,7 @@ import { fill, glow, ink, line, type Material, materials, oval, paint, place } f
 import { biped } from '../rig/plans/biped';
 import { type Drawing, type Part, part, type Rig } from '../rig/Rig';
 import { withTrails } from '../rig/withTrails';
-import { slit } from './marks';
+import { aura, slit } from './marks';
 import { motions, type OxControls, oxControls, SCALE } from './motions/oxGeneral';
 
 const body = biped({
@@ -171,7 +171,7 @@ const general: Rig<OxControls> = {
     cloth: ['hips', 4, 12],
   },
   parts: {
-    aura: part('body', () => glow(0, -150, 330, '#ff4a3a', 0.5)),
+    aura: aura('body', 0, -150, 330, '#ff4a3a', 0.5),
     arm_r: part('arm_r', upper(shaded)),
     fore_r: part('fore_r', lower(shaded)),
     hand_r: part('hand_r', fist(shaded)),

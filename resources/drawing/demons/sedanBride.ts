@@ -2,7 +2,7 @@ import { fill, glow, line, type Material, materials, oval, paint, place } from '
 import { drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
 import { text } from '../text';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { brideControls, motions } from './motions/sedanBride';
 
 const body = drifter({
@@ -129,7 +129,7 @@ export const sedanBride: Rig<typeof brideControls> = {
     omen: ['bone', 0, -330],
   },
   parts: {
-    aura: part('body', () => glow(0, -40, 300, '#ff4a5a', 0.45)),
+    aura: aura('body', 0, -40, 300, '#ff4a5a', 0.45),
     posts: part(
       'body',
       () =>

@@ -1,9 +1,9 @@
-import { glow, line, type Material, materials, oval, paint, place } from '../paint';
+import { line, type Material, materials, oval, paint, place } from '../paint';
 import { type Drifter, drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
 import { withTrails } from '../rig/withTrails';
 import { text } from '../text';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { motions } from './motions/soulCaller';
 
 const body = drifter({
@@ -69,7 +69,7 @@ const caller: Rig<Drifter> = {
     notes: ['face', 92, -4],
   },
   parts: {
-    aura: part('body', () => glow(0, 0, 190, '#7de8ff', 0.35)),
+    aura: aura('body', 0, 0, 190, '#7de8ff', 0.35),
     arm_r: part('arm_r', sleeve(shaded)),
     fore_r: part('fore_r', sleeve(lowerLink(shaded))),
     tassel_r: part(

@@ -1,7 +1,7 @@
 import { fill, glow, ink, line, type Material, materials, oval, paint } from '../paint';
 import { type Quadruped, quadrupedControls, solveQuadruped } from '../rig/plans/quadruped';
 import { part, type Rig } from '../rig/Rig';
-import { slit } from './marks';
+import { aura, slit } from './marks';
 import { frame, SCALE } from './motions/hounds';
 import { motions } from './motions/soulHound';
 
@@ -47,7 +47,7 @@ export const soulHound: Rig<Quadruped> = {
     tag: ['body', 74, 8],
   },
   parts: {
-    aura: part('body', () => glow(0, 0, 150, '#ff7a3a', 0.35)),
+    aura: aura('body', 0, 0, 150, '#ff7a3a', 0.35),
     tail2: part('tail2', () =>
       paint(
         'M14,8C-4,6 -26,-4 -30,-26C-30,-40 -20,-44 -24,-58C-6,-50 -2,-38 0,-28C8,-30 6,-38 10,-44C22,-28 26,-8 14,8Z',

@@ -1,7 +1,7 @@
 import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
 import { type Biped, biped } from '../rig/plans/biped';
 import { type Part, part, type Rig } from '../rig/Rig';
-import { lowerLink, slit, talisman } from './marks';
+import { aura, lowerLink, slit, talisman } from './marks';
 import { motions } from './motions/stiffAbbot';
 
 const body = biped({
@@ -110,7 +110,7 @@ export const stiffAbbot: Rig<Biped> = {
     beads: ['body', 4, -112],
   },
   parts: {
-    aura: part('body', () => glow(0, -60, 260, '#5fe0d0', 0.34)),
+    aura: aura('body', 0, -60, 260, '#5fe0d0', 0.34),
     sleeve_r: part('sleeve_r', banner(shaded)),
     arm_r: part('arm_r', upper(shaded)),
     fore_r: part('fore_r', upper(lowerLink(shaded))),

@@ -1,7 +1,7 @@
 import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
 import { drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { motions, thunderControls } from './motions/thunderApprentice';
 
 const body = drifter({
@@ -68,7 +68,7 @@ export const thunderApprentice: Rig<typeof thunderControls> = {
     spark: ['hand_r', 0, 14],
   },
   parts: {
-    aura: part('body', () => glow(0, -10, 180, '#7a9aff', 0.35)),
+    aura: aura('body', 0, -10, 180, '#7a9aff', 0.35),
     wing_r: part('wing_r', () => place(0, 0, 0, [-1, 1], wing(['#c48af0', '#7a40c0', '#3c2078'])())),
     wing_l: part('wing_l', wing(purple)),
     chisel: part(

@@ -1,7 +1,7 @@
 import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
 import { drifter } from '../rig/plans/drifter';
 import { part, type Rig } from '../rig/Rig';
-import { lowerLink, slit } from './marks';
+import { aura, lowerLink, slit } from './marks';
 import { motions, witchControls } from './motions/umbrellaWitch';
 
 const body = drifter({
@@ -112,7 +112,7 @@ export const umbrellaWitch: Rig<typeof witchControls> = {
     bats: ['canopy', 0, 0],
   },
   parts: {
-    aura: part('body', () => glow(0, -60, 300, '#c23aff', 0.35)),
+    aura: aura('body', 0, -60, 300, '#c23aff', 0.35),
     bats: part('bats', () => bat(-138, 0.92) + bat(-66, 1) + bat(66, 1) + bat(138, 0.92)),
     pole: part('held_r', () =>
       paint('M-5,-196H5V34C5,50 -22,50 -22,32L-13,32C-12,38 -5,38 -5,30Z', 'wood', { outline: 5.5, size: 0.4 }),

@@ -1,8 +1,8 @@
-import { fill, glow, line, type Material, oval, paint, place } from '../paint';
+import { fill, line, type Material, oval, paint, place } from '../paint';
 import { type Stubby, stubby } from '../rig/plans/stubby';
 import { part, type Rig } from '../rig/Rig';
 import { text } from '../text';
-import { slit } from './marks';
+import { aura, slit } from './marks';
 import { motions, SCALE } from './motions/worstFortune';
 
 const body = stubby({ seat: 20, middle: 88, feet: [-28, 30] });
@@ -73,7 +73,7 @@ export const worstFortune: Rig<Stubby> = {
     ring: ['core', -46, 74],
   },
   parts: {
-    aura: part('core', () => glow(0, -90, 170, '#ff7a2a', 0.5)),
+    aura: aura('core', 0, -90, 170, '#ff7a2a', 0.5),
     arm_r: part('arm_r', arm(['#e0b060', '#a0603c', '#542a34'])),
     foot_r: part('foot_r', foot),
     foot_l: part('foot_l', foot),

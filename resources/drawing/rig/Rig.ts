@@ -14,6 +14,8 @@ export interface Part {
   /** Drawings that take the place of the picture `show` when the figure wears the skin of that name. */
   skins?: Record<string, Drawing>;
   alpha?: number;
+  /** A light without edges: a few pixels are enough. */
+  soft?: true;
 }
 
 /** A part with one picture. */

@@ -8,6 +8,9 @@ import type { Drawing, Rig } from './Rig';
 /** "~leg" is the slot behind everything joined to the leg that holds only its outline. */
 export const partOf = (slot: string) => slot.replace('~', '');
 
+/** How many times smaller soft lights are painted than shown. */
+const SOFT = 4;
+
 /** Draws the parts of a rig, measures them and gives them their places on their bones. */
 export function hangPictures<C extends Controls>(rig: Rig<C>, slots: string[]) {
   const pictures: Record<string, Picture> = {};
@@ -23,7 +26,7 @@ export function hangPictures<C extends Controls>(rig: Rig<C>, slots: string[]) {
       if (!paths.has(svg)) paths.set(svg, half === 'outline' ? `${path}~` : path);
       skins[skin] ??= {};
       skins[skin][slot] ??= {};
-      skins[skin][slot][picture] = hungPicture(rig, paths.get(svg)!, svg, pictures);
+      skins[skin][slot][picture] = hungPicture(rig, paths.get(svg)!, svg, pictures, part.soft ? SOFT : 1);
     };
     for (const [picture, drawing] of Object.entries(part.pictures)) {
       hang(part.skin ?? 'default', picture, picture === 'is' ? name : `${name}-${picture}`, drawing);
@@ -40,11 +43,13 @@ function hungPicture<C extends Controls>(
   path: string,
   svg: string,
   pictures: Record<string, Picture>,
+  shrunk: number,
 ): RegionJson {
   const box = inkBox(svg);
   const mirror = faces === 'left' ? -1 : 1;
   const size = { width: round2(box.width * scale), height: round2(box.height * scale) };
-  pictures[path] = { ...size, svg, box: [box.x, box.y, box.width, box.height], ...(density && { density }) };
+  const painted = { width: size.width / shrunk, height: size.height / shrunk };
+  pictures[path] = { ...painted, svg, box: [box.x, box.y, box.width, box.height], ...(density && { density }) };
   return {
     path,
     x: round2(mirror * (box.x + box.width / 2) * scale),
