@@ -2,10 +2,10 @@ import { fill, line, type Material, materials, oval, paint } from '../paint';
 import { type Biped, biped } from '../rig/plans/biped';
 import { type Part, part, type Rig } from '../rig/Rig';
 import { lowerLink, slit, talisman } from './marks';
-import { motions } from './motions/courierCorpse';
+import { motions, SCALE, WAIST } from './motions/courierCorpse';
 
 const body = biped({
-  waist: 66,
+  waist: WAIST,
   hips: [-18, 18],
   thigh: 28,
   shin: 24,
@@ -69,7 +69,7 @@ const leg = (side: 'l' | 'r'): Record<string, Part> => ({
 /** The post must get through. Nobody told him that he may lie down. */
 export const courierCorpse: Rig<Biped> = {
   ...body,
-  scale: 0.62,
+  scale: SCALE,
   faces: 'left',
   bones: {
     ...body.bones,

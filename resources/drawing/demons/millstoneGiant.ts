@@ -68,7 +68,7 @@ const legs = (side: 'l' | 'r'): Record<string, Part> => ({
 });
 
 /** A millstone seen a little from above, its middle at 0,0. */
-const stone = (wide: number, high: number, of: Material) =>
+export const stone = (wide: number, high: number, of: Material) =>
   paint(
     `M${-wide},${-high / 2}C${-wide},${-high / 2 - 26} ${wide},${-high / 2 - 26} ${wide},${-high / 2}V${high / 2}C${wide},${high / 2 + 22} ${-wide},${high / 2 + 22} ${-wide},${high / 2}Z`,
     of,

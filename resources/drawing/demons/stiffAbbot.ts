@@ -2,10 +2,10 @@ import { fill, glow, line, type Material, materials, oval, paint, place } from '
 import { type Biped, biped } from '../rig/plans/biped';
 import { type Part, part, type Rig } from '../rig/Rig';
 import { aura, lowerLink, slit, talisman } from './marks';
-import { motions } from './motions/stiffAbbot';
+import { motions, SCALE, WAIST } from './motions/stiffAbbot';
 
 const body = biped({
-  waist: 122,
+  waist: WAIST,
   hips: [-26, 26],
   thigh: 54,
   shin: 46,
@@ -97,7 +97,7 @@ const face = (size: number, brows: string, lips: string) => () =>
 /** The hero's great-uncle. He died at his desk and has been correcting talismans ever since. */
 export const stiffAbbot: Rig<Biped> = {
   ...body,
-  scale: 0.8,
+  scale: SCALE,
   faces: 'left',
   bones: {
     ...body.bones,

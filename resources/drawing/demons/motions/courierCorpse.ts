@@ -1,5 +1,8 @@
 import { hopping, standing, toppling, type WalkerMotion, type WalkerPose } from './walking';
 
+export const SCALE = .62;
+export const WAIST = 66;
+
 /** Both arms out like a rake: that is how parcels are carried and doors are knocked at. */
 const hold: WalkerPose = { twist: 10, handL: [78, 1], handR: [95, 1] };
 const stand = standing(hold);
@@ -43,7 +46,7 @@ const deliver: WalkerMotion = {
 
 export const motions = {
   idle,
-  walk: hopping(620, 70, 56, hold),
+  walk: hopping(620, 70, SCALE * WAIST / 102, 56, hold),
   attack: deliver,
   attack2: deliver,
   die: toppling(74, hold, 172),

@@ -3,7 +3,7 @@ import { standing, type WalkerMotion, type WalkerPose } from './walking';
 
 export const SCALE = .84;
 export const WAIST = 112;
-const SPEED = 78;
+const SPEED = 70;
 
 /** Bent double under the gourd, both hands on the stick. */
 const hold: WalkerPose = { lean: 24, head: 6, handL: [20, .8], handR: [62, .8], blade: 174, footL: [-16, 0, 0], footR: [18, 0, 0] };

@@ -1,5 +1,8 @@
 import { hopping, standing, type WalkerMotion, type WalkerPose } from './walking';
 
+export const SCALE = .8;
+export const WAIST = 122;
+
 /** The great T. His arms have not come down for sixty years. */
 const hold: WalkerPose = { handL: [-84, 1], handR: [88, 1] };
 const stand = standing(hold);
@@ -24,7 +27,7 @@ const idle: WalkerMotion = {
   late: { handL: 120, handR: 170 },
 };
 
-const walk = hopping(980, 82, 44, hold);
+const walk = hopping(980, 70, SCALE * WAIST / 102, 44, hold);
 
 /** The arms go up together like a gate, wait, and fall. */
 const chop: WalkerMotion = {

@@ -11,20 +11,28 @@ export const standing = (hold: WalkerPose = {}): WalkerPose => ({
   blade: 118, long: 1, footL: [-8, 0, 0], footR: [10, 0, 0], ...hold,
 });
 
-/** Both feet at once: crouch, leap, land. `high` in hundredths of the waist. */
-export const hopping = (ms: number, speed: number, high: number, hold: WalkerPose = {}): WalkerMotion => ({
-  ms,
-  loop: true,
-  travel: [[0, 0], [ms * .2, 0, 'line'], [ms * .78, (speed * ms) / 1000, 'both'], [ms, (speed * ms) / 1000, 'line']],
-  keys: [
-    [0, { ...standing(hold), squash: .07, hip: [0, -14], lean: 9, head: 8 }],
-    [ms * .12, { hip: [0, -17], squash: .085 }],
-    [ms * .3, { all: [0, high * .72, 5], squash: -.07, hip: [0, 6], lean: 1, head: -4, footL: [-14, 0, 34], footR: [4, 0, 30] }],
-    [ms * .5, { all: [0, high, -3], squash: -.03, hip: [0, 0], lean: -5, head: -7, footL: [-4, 4, 6], footR: [16, 4, 0] }],
-    [ms * .76, { all: [0, 0, 0], squash: .02, footL: [-8, 0, -8], footR: [10, 0, -8] }, 'in'],
-    [ms * .84, { squash: .09, hip: [0, -16], lean: 11, head: 10, footL: [-8, 0, 0], footR: [10, 0, 0] }, 'out'],
-  ],
-});
+/**
+ * Both feet at once: crouch, leap, land. The game moves him evenly, so he stays behind while he stands and catches up in the
+ * air. `speed` in game units a second, `size` his size through the hero's, `high` in hundredths of the waist.
+ */
+export const hopping = (ms: number, speed: number, size: number, high: number, hold: WalkerPose = {}): WalkerMotion => {
+  // he stands for 42 % of the time
+  const behind = (speed * ms * .42) / 2000 / size;
+  return {
+    ms,
+    loop: true,
+    travel: (speed * ms) / 1000,
+    keys: [
+      [0, { ...standing(hold), all: [-behind * .05, 0, 0], squash: .07, hip: [0, -14], lean: 9, head: 8 }, 'line'],
+      [ms * .12, { hip: [0, -17], squash: .085 }],
+      [ms * .2, { all: [-behind, 0, 0] }, 'line'],
+      [ms * .32, { all: [-behind * .6, high * .72, 5], squash: -.07, hip: [0, 6], lean: 1, head: -4, footL: [-14, 0, 34], footR: [4, 0, 30] }],
+      [ms * .5, { all: [behind * .2, high, -3], squash: -.03, hip: [0, 0], lean: -5, head: -7, footL: [-4, 4, 6], footR: [16, 4, 0] }],
+      [ms * .78, { all: [behind, 0, 0], squash: .02, footL: [-8, 0, -8], footR: [10, 0, -8] }, 'in'],
+      [ms * .85, { squash: .09, hip: [0, -16], lean: 11, head: 10, footL: [-8, 0, 0], footR: [10, 0, 0] }, 'out'],
+    ],
+  };
+};
 
 /** Goes over backwards like a board and lies there. `thick` is half of its depth, `arms` where they point in the end. */
 export const toppling = (thick: number, hold: WalkerPose = {}, arms = 78): WalkerMotion => ({

@@ -97,16 +97,17 @@ export const trotting: PetMotion = {
   late: { head: 30, tail: 40 },
 };
 
-/** Both feet at once, high and round. */
+/** Both feet at once, high and round. The hero's pace is even: it stays behind on the ground and catches up in the air. */
 export const hopping: PetMotion = {
   ms: 480,
   loop: true,
-  travel: [[0, 0], [70, 0, 'line'], [390, PACE * .48, 'both'], [480, PACE * .48, 'line']],
+  travel: PACE * .48,
   keys: [
-    [0, { ...rest, squash: .12, pitch: 5, head: 4, wings: -10, foreL: [6, 0], foreR: [8, 0], hindL: [4, 0], hindR: [6, 0] }],
-    [120, { at: [0, 30], squash: -.1, pitch: -10, head: -6, ears: -14, wings: 40, tail: -14, foreL: [12, 12], foreR: [14, 14], hindL: [-16, 0], hindR: [-16, 2] }],
-    [240, { at: [0, 42], squash: 0, pitch: 0, head: 0, wings: 10, foreL: [10, 10], foreR: [12, 12], hindL: [0, 14], hindR: [2, 14] }],
-    [390, { at: [0, 0], squash: .02, pitch: 8, head: 6, ears: 16, wings: 30, tail: 14, foreL: [8, 0], foreR: [10, 0], hindL: [10, 4], hindR: [12, 4] }, 'in'],
+    [0, { ...rest, at: [-3, 0], squash: .12, pitch: 5, head: 4, wings: -10, foreL: [6, 0], foreR: [8, 0], hindL: [4, 0], hindR: [6, 0] }, 'line'],
+    [70, { at: [-25, 0] }, 'line'],
+    [130, { at: [-14, 30], squash: -.1, pitch: -10, head: -6, ears: -14, wings: 40, tail: -14, foreL: [12, 12], foreR: [14, 14], hindL: [-16, 0], hindR: [-16, 2] }],
+    [240, { at: [6, 42], squash: 0, pitch: 0, head: 0, wings: 10, foreL: [10, 10], foreR: [12, 12], hindL: [0, 14], hindR: [2, 14] }],
+    [390, { at: [25, 0], squash: .02, pitch: 8, head: 6, ears: 16, wings: 30, tail: 14, foreL: [8, 0], foreR: [10, 0], hindL: [10, 4], hindR: [12, 4] }, 'in'],
   ],
   late: { head: 25, ears: 40 },
 };
