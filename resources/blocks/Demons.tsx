@@ -63,8 +63,8 @@ export function FightingDemon({
       <Shadow width={width} flies={flies} />
       <Puppet link="anim" skeleton={path(figure)} with={[EnemyRoleAnim, names ?? {}]} />
       <node link="hitEffectPos" y={height / 2} />
-      <node link="dizzinessPos" y={height} />
-      <node link="hpItemPos" y={height + 30} />
+      <node link="dizzinessPos" y={height + 12} />
+      <node link="hpItemPos" y={height + 50} />
       <node link="front">
         <node link="firingPos" x={-muzzle[0]} y={muzzle[1]} />
         {extra?.()}

@@ -78,5 +78,5 @@ export const demons: Record<string, Demon> = {
   },
   b4: { body: [210, 370], hit: 'hitEffect_thud', muzzle: [140, 260] },
   b5: { body: [170, 360], muzzle: [120, 260], flies: true },
-  b6: { body: [170, 350], hit: 'hitEffect_thud', muzzle: [130, 200] },
+  b6: { body: [170, 350], hit: 'hitEffect_thud', muzzle: [130, 150] },
 };

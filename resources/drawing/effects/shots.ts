@@ -8,7 +8,7 @@ import { flame, type Light, lights, needle, pop, ring, shine, spray, spread, sta
 /** What the hero shoots and throws. Shots fly upwards in their drawing; "fly" repeats, "animation" is the burst. */
 
 /** A tail of light behind a shot. */
-const tail =
+export const tail =
   ([bright, middle]: Light, width: number, length: number): Drawing =>
   () => {
     const light = linear([
@@ -21,7 +21,7 @@ const tail =
   };
 
 /** Breathes while it flies. */
-const flutter = (drawing: Drawing, ms: number, wide = 1.08): Piece => [
+export const flutter = (drawing: Drawing, ms: number, wide = 1.08): Piece => [
   drawing,
   { 0: {}, [ms / 2]: { size: [wide, 2 - wide], ease: 'both' }, [ms]: { size: 1, ease: 'both' } },
 ];
@@ -135,5 +135,5 @@ export const woodFist = () =>
     },
   });
 
-const raised = (moments: Piece[1], by: number): Piece[1] =>
+export const raised = (moments: Piece[1], by: number): Piece[1] =>
   Object.fromEntries(Object.entries(moments).map(([at, moment]) => [at, { ...moment, y: (moment.y ?? 0) + by }]));

@@ -1,0 +1,41 @@
+import { DarkCloud } from '../../../../src/battle/shots/DarkCloud';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { BurningGround, Flash, Sign } from '../../../blocks/BattleEffects';
+
+const named = (names: string[], make: (name: string) => () => ReturnType<typeof Flash>) =>
+  Object.fromEntries(names.map(name => [name, make(name)]));
+
+/** What is seen on demons, or comes from them. */
+export default {
+  // They stay until their time is over.
+  ...named(
+    [
+      ...['freezeEffect', 'shockwave', 'slowDownEffect', 'invincibleEffect', 'burning', 'rendArmor', 'weaken'],
+      ...['bluntness', 'rage', 'prohibitionTreatment', 'immobilize', 'entangle', 'smoke', 'smoke2'],
+    ],
+    name => () => <Sign figure={name} />,
+  ),
+  // The Wok Carrier and the Door Soldier shut themselves.
+  ...named(['skillEffect_d9', 'skillEffect_j6'], () => () => <Sign figure="guard" />),
+
+  // They are gone at once.
+  ...named(
+    [
+      ...['hitEffect_slap', 'hitEffect_claw', 'hitEffect_thud', 'hitEffect_thread', 'hitEffect_scorch'],
+      ...['hitEffect_shock', 'hitEffect_clink', 'hitEffect_j9_2', 'hitEffect_skill_b2', 'hitEffect_skill_b6'],
+      ...['blast', 'skillEffect_j7'],
+    ],
+    name => () => <Flash figure={name} />,
+  ),
+
+  // Lantern Demon, Worst Fortune, Ox-Demon General
+  ...named(['fire_d12', 'fire_j3', 'fire_b4'], () => () => <BurningGround figure="fire" />),
+
+  // The Sedan Bride's
+  darkCloud: () => (
+    <node with={DarkCloud}>
+      <Puppet skeleton="spine/Effect/Battle/darkCloud" idle="animation" />
+      <Puppet link="effect" skeleton="spine/Effect/Battle/darkCloud" active={false} />
+    </node>
+  ),
+};

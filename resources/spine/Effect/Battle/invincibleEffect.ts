@@ -1,0 +1,4 @@
+import { untouchable } from '../../../drawing/effects/afflictions';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(untouchable());
