@@ -1,0 +1,23 @@
+import { DesignTables } from '../../src/frame/DesignTables';
+import { SDKManager } from '../../src/frame/platform/SDKManager';
+import { UIID } from '../../src/frame/screens/UIID';
+import { prepareRecords } from '../../src/frame/startup/prepareRecords';
+import { createHeadlessGame, type HeadlessGame, type Wishes } from '../../src/headless';
+
+/** A game behind its loading screen: tables and records are there. Every screen but that of the battle fails to open. */
+export async function openBattles(wishes: Wishes): Promise<HeadlessGame> {
+  const game = await createHeadlessGame(wishes);
+  const ready = DesignTables.loadAll();
+  await game.run(0.1);
+  await ready;
+  game.services.storage.setUser(1);
+  prepareRecords();
+  SDKManager.initSDK();
+  const { gui } = game.services;
+  const open = gui.open.bind(gui);
+  gui.open = (id, params, callbacks) => {
+    if (id === UIID.UIBattle) open(id, params, callbacks);
+    else game.services.timer.scheduleOnce(() => callbacks?.onLoadFailure?.(), 0, 'real');
+  };
+  return game;
+}
