@@ -65,12 +65,16 @@ interface PopupProps extends TitleProps {
   /** Lays a sheet of paper on the board. */
   paper?: boolean;
   closable?: boolean;
+  /** Name under which the screen finds the button that is everything around the board; it closes the popup, and says so. */
+  around?: string;
 }
 
 /** A board in the middle of a dimmed screen, with its name on top and a way out. Children are placed from its middle. */
-export const Popup = ({ title, size, paper = false, closable = true, children, ...screen }: PopupProps) => (
+export const Popup = ({ title, size, paper = false, closable = true, around, children, ...screen }: PopupProps) => (
   <Screen {...screen}>
     <Shade />
+    {around && <ButtonExt link={around} isBool={false} edges={all} />}
+    {around && <Words k="UISetting_12" look="dim" fontSize={25} y={-size[1] / 2 - 36} />}
     <Board size={size} with={TouchArea}>
       {paper && <Sheet y={-14} size={[size[0] - 52, size[1] - 92]} />}
       {children}

@@ -23,7 +23,7 @@ interface CounterProps extends NodeProps {
 /** An amount with its picture. The origin is the picture: that is where things fly to. */
 export function Counter({ icon, shop, width = 206, with: kind, children, ...props }: CounterProps) {
   const canBuy = shop !== undefined && isThere(shop);
-  const room = width - (canBuy ? 92 : 52);
+  const room = width - (canBuy ? 110 : 70);
   return (
     <ButtonExt
       {...props}
@@ -34,7 +34,7 @@ export function Counter({ icon, shop, width = 206, with: kind, children, ...prop
       with={kind}
     >
       <Sprite picture={`${kit}chip`} size={[width - 12, 52]} x={width / 2 - 20} />
-      <Words link="text" fontSize={26} x={32 + room / 2} room={room} />
+      <Words link="text" fontSize={26} x={34 + room / 2} room={room} />
       <Sprite picture={icon} size={[60, 60]} />
       {canBuy && <Sprite picture={`${kit}plus`} size={[38, 38]} x={width - 52} />}
       {children}

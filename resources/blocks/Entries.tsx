@@ -37,14 +37,16 @@ interface EntryProps extends NodeProps {
 /** A round button of the hub with its name below. */
 export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...props }: EntryProps) => {
   const picture = `Texture/Main/${icon}`;
+  // The time needs a line of its own.
+  const lift = gift ? 13 : 0;
   return (
     <node
       {...props}
-      size={[130, 140]}
+      size={[130, 140 + 2 * lift]}
       active={screen === undefined || isThere(screen)}
       with={feature ? [LockItem, { functionType: feature }] : []}
     >
-      <ButtonExt link={link} size={[120, 136]} with={gift}>
+      <ButtonExt link={link} size={[120, 136]} y={lift} with={gift}>
         {gift && (
           <node link="effect" y={18}>
             <Sprite picture={`${kit}rays`} glow size={[190, 190]} with={[Turning, { speed: 24 }]} />
@@ -53,11 +55,11 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
         )}
         <Sprite picture={picture} size={[92, 92]} y={18} />
         <Words k={k} fontSize={24} y={-38} room={136} />
-        {gift && <Words link="time" look="gain" fontSize={20} y={-64} room={136} />}
+        {gift && <Words link="time openItem" look="gain" fontSize={20} y={-64} room={136} />}
       </ButtonExt>
-      {!!badge && <Badge type={badge} x={34} y={52} />}
+      {!!badge && <Badge type={badge} x={34} y={52 + lift} />}
       {!!feature && (
-        <Lock size={[120, 136]}>
+        <Lock size={[120, 136]} y={lift}>
           <Sprite picture={picture} size={[92, 92]} y={18} tint={0x1a1230} opacity={165} />
         </Lock>
       )}

@@ -1,6 +1,13 @@
 import { EditBox } from '../../src/engine/controls/EditBox';
+import { Layout } from '../../src/engine/controls/Layout';
+import { ProgressBar } from '../../src/engine/controls/ProgressBar';
+import { Slider } from '../../src/engine/controls/Slider';
 import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { TouchArea } from '../../src/engine/touch/TouchArea';
 import { Sprite } from '../../src/engine/visuals/Sprite';
+import { ComboBox } from '../../src/frame/widgets/ComboBox';
+import { ComboBoxItem } from '../../src/frame/widgets/ComboBoxItem';
+import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
 import { Words } from './Words';
 
 const kit = 'Texture/Common/kit/';
@@ -23,3 +30,53 @@ export function TextField({ k, text, fontSize = 24, size: [width, height] = [300
     </EditBox>
   );
 }
+
+/** On or off. */
+export const Switch = (props: NodeProps) => (
+  <ToggleExt {...props} size={[110, 80]}>
+    <Sprite link="lit" picture={`${kit}toggle_on`} />
+    <Sprite link="unlit" picture={`${kit}toggle_off`} />
+  </ToggleExt>
+);
+
+/** A knob on a line that fills up behind it. */
+export const Volume = ({ width = 260, ...props }: NodeProps) => (
+  <Slider {...props} size={[width, 80]}>
+    <Sprite picture={`${kit}slider_trough`} size={[width + 20, 28]} />
+    <ProgressBar link="progress" size={[width, 14]}>
+      <Sprite link="bar" picture={`${kit}bar_gold`} anchor={[0, 0.5]} x={-width / 2} size={[width, 14]} />
+    </ProgressBar>
+    <Sprite link="knob" picture={`${kit}slider_knob`} />
+  </Slider>
+);
+
+/** A line that opens to a list of choices; belongs above everything that the list may cover. */
+export const Choice = ({ width = 260, ...props }: NodeProps) => (
+  <ComboBox
+    {...props}
+    size={[width, 62]}
+    itemPrefab={() => (
+      <ComboBoxItem size={[width - 16, 58]}>
+        <TouchArea link="bg" size={[width - 16, 58]} />
+        <Words link="content" fontSize={26} room={width - 40} />
+      </ComboBoxItem>
+    )}
+  >
+    <TouchArea link="background" size={[width, 74]}>
+      <Sprite picture={`${kit}input`} size={[width, 62]} />
+    </TouchArea>
+    <Words link="comboLabel" fontSize={26} x={-16} room={width - 76} />
+    <Sprite link="triangle" picture={`${kit}arrow_down`} size={[36, 36]} x={width / 2 - 34} angle={-90} />
+    <node link="dropDown" active={false}>
+      <TouchArea link="closeNode" size={[2400, 4000]} />
+      <Sprite
+        link="vLayoutNode"
+        picture={`${kit}tooltip`}
+        with={[Layout, { direction: 'column', padding: [0, 8, 0, 8] }]}
+        anchor={[0.5, 1]}
+        size={[width, 86]}
+        y={-36}
+      />
+    </node>
+  </ComboBox>
+);

@@ -16,7 +16,7 @@ const spark = (x: number, y: number, scale: number) =>
 
 /** The blue stone that the sect calls a Spirit Stone. */
 export function spiritStone(): string {
-  const shape = 'M-24,-38H24L48,-10L0,46L-48,-10Z';
+  const shape = 'M-24,-38H24L45,-10L0,46L-45,-10Z';
   return (
     body(
       shape,
@@ -25,7 +25,7 @@ export function spiritStone(): string {
         fill('M-50,-10H-14L0,48Z', '#7fc4ff', 0.75) +
         fill('M-14,-10H14L0,48Z', '#b4e4ff', 0.7) +
         fill('M24,-40L50,-10H14Z', '#5fb0f5', 0.9) +
-        line('M-48,-10H48M-24,-38L-14,-10L0,46L14,-10L24,-38', 2.2, '#ffffff', 0.8),
+        line('M-45,-10H45M-24,-38L-14,-10L0,46L14,-10L24,-38', 2.2, '#ffffff', 0.8),
     ) + spark(-26, -26, 0.9)
   );
 }

@@ -1,6 +1,7 @@
 import { UIID } from '../frame/screens/UIID';
 import type { UISwitch } from '../frame/ui/UISwitch';
 import { vell } from '../frame/vell';
+import { Announcements } from '../hub/Announcements';
 
 /** Pages of the hub: the main panel, and the camp where Abyss and tower are. */
 export const MAIN_PAGE = 2;
@@ -8,8 +9,7 @@ export const CAMP_PAGE = 4;
 
 /** Shuts the doors, has the battle cleared away behind them, and opens them onto a page of the hub and a screen over it. */
 export function backToHub(page: number, screen: UIID | null, clearAway: () => void): void {
-  const mainPanel = vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel');
-  if (mainPanel) mainPanel.isBattleOut = true;
+  Announcements.instance.isBattleOut = true;
   const behindTheDoors = (doors?: UISwitch) => {
     clearAway();
     openPage(page, screen, () => doors?.Open());

@@ -2,6 +2,7 @@ import { Engine } from '../../engine/Engine';
 import { type JsonTable, JsonTables } from '../../engine/services/JsonTables';
 import { DesignTables } from '../DesignTables';
 import type { LanguageService } from '../services/LanguageService';
+import { GameEvent } from '../types/GameEvent';
 import { vell } from '../vell';
 import { Localised } from './Localised';
 
@@ -30,6 +31,7 @@ export class LanguageManager implements LanguageService {
     this.shown = chosen;
     vell.log.info(`The game speaks "${chosen}"`);
     for (const part of Engine.running.tree.root.getComponentsInChildren(Localised)) part.language();
+    vell.message.dispatchEvent(GameEvent.Event_TextChange);
     done(true);
   }
 

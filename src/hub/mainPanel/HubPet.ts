@@ -11,6 +11,7 @@ import { gk_level_info } from '../../tables/gk_level_info';
 import { lock_t_info } from '../../tables/lock_t_info';
 import { pet_tj_info } from '../../tables/pet_tj_info';
 import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { phrase } from '../phrase';
 import { Showcase } from '../widgets/Showcase';
 
 /** Comes with the pet feature. */
@@ -47,6 +48,5 @@ function conditionOfFirst(): string {
   const rule = lock_t_info.getAll().find(row => row.FunctionType === FunctionType.Pet);
   const level = gk_level_info.get(rule?.Gk);
   if (!level) return LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(FunctionType.Pet);
-  const gap = vell.language.current === 'en' ? ' ' : '';
-  return [text('UIMainPanel_n_1'), text(level.Name), text('UIMainPanel_n_2')].join(gap);
+  return phrase(text('UIMainPanel_n_1'), text(level.Name), text('UIMainPanel_n_2'));
 }

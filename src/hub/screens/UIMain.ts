@@ -62,6 +62,8 @@ export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const,
         },
         onLoadFailure: () => {
           if (this.clickIndex === index) tell('UIHint_t_2');
+          // Somebody may have shut doors over this.
+          onOpened();
         },
       });
     this.mark();

@@ -8,13 +8,22 @@ import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
 interface Wishes {
   language?: 'zh' | 'zh_tw' | 'en';
   date?: string;
+  /** What the device holds already. */
+  device?: Map<string, string>;
   /** Gives the player what he has earned on earlier days. */
   earlier?: () => void;
+  /** Runs before the game starts. */
+  before?: () => void;
 }
 
 /** A game with its tables and texts and an empty screen, for looking at single popups. */
-export async function openGame({ language = 'en', date, earlier = () => {} }: Wishes = {}): Promise<HeadlessGame> {
-  const game = await createHeadlessGame({ date });
+export async function openGame({
+  language = 'en',
+  date,
+  device,
+  earlier = () => {},
+}: Wishes = {}): Promise<HeadlessGame> {
+  const game = await createHeadlessGame({ date, device });
   const ready = [DesignTables.loadAll(), new Promise<boolean>(done => vell.language.setLanguage(language, done))];
   await game.run(0.1);
   await Promise.all(ready);
@@ -29,6 +38,7 @@ export async function enterHub(wishes: Wishes = {}): Promise<HeadlessGame> {
   PlayerDataManager.getInstance().setOpenHint(true);
   yesterday.save();
   const game = await createHeadlessGame({ date: wishes.date, device: yesterday.device });
+  wishes.before?.();
   startUp();
   await game.run(6);
   return game;
@@ -36,3 +46,10 @@ export async function enterHub(wishes: Wishes = {}): Promise<HeadlessGame> {
 
 /** The latest short notice. */
 export const notice = (game: HeadlessGame): string | undefined => game.texts(game.find('LayerNotify') as Node).at(-1);
+
+/** Touches the screen beside a popup. */
+export function tapBeside({ engine: { touches } }: HeadlessGame): void {
+  const point = { x: 0, y: 600 };
+  touches.start(0, point);
+  touches.end(0, point);
+}

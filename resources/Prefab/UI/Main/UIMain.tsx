@@ -50,10 +50,19 @@ const Tab = ({ page, screen, badge, feature }: TabProps) => {
             with={[Glide, { scale: 1, seconds: 0.25, easing: 'backOut' }]}
           />
         </node>
-        <Words link="toggleLabelGroup" k={`UIMain_${page}`} y={38} room={134} />
+        <Words link="toggleLabelGroup" k={`UIMain_${page}`} y={38} room={126} />
       </ToggleExt>
       <Badge type={badge} edges={{ right: 14, top: 22 }} />
-      {!!feature && <Lock edges={all} />}
+      {!!feature && (
+        <Lock edges={all}>
+          <Sprite
+            picture={`${kit}plate`}
+            tint={0x1a1230}
+            opacity={150}
+            edges={{ left: 6, right: 6, top: 20, bottom: -12 }}
+          />
+        </Lock>
+      )}
     </Layout>
   );
 };

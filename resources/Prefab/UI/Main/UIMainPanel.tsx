@@ -34,7 +34,7 @@ export default () => (
     <node size={[750, 900]} edges={{ bottom: 0, centerX: 0 }} anchor={[0.5, 0]}>
       <HubPet link="pet">
         <Showcase link="petPos" x={-282} y={ROAD - 14} />
-        <Words link="petUnLockDes" x={-272} y={ROAD + 190} fontSize={20} room={200} wrap />
+        <Words link="petUnLockDes" x={-284} y={ROAD + 190} fontSize={20} room={172} wrap />
       </HubPet>
       <NextPartner>
         <Showcase link="rolePos2" x={226} y={ROAD + 6} />

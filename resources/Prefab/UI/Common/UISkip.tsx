@@ -1,0 +1,31 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { SkipItem } from '../../../../src/hub/screens/SkipItem';
+import { UISkip } from '../../../../src/hub/screens/UISkip';
+import { Popup } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { ItemSlot } from '../../../blocks/Items';
+import { Words } from '../../../blocks/Words';
+
+const Way = () => (
+  <SkipItem link="skipGroup" size={[540, 90]}>
+    <Sprite picture="Texture/Common/kit/plate" size={[540, 90]} />
+    <Words link="skipName" fontSize={27} align="left" x={-244} room={310} />
+    <PushButton link="goChallenge" look="jade" k="UIAdvanceNotice_2" size={[160, 74]} x={174} />
+  </SkipItem>
+);
+
+export default () => (
+  <Popup with={UISkip} title="UISkip_1" size={[640, 700]} paper closable={false} around="bg">
+    <ItemSlot link="awardItem" side={132} x={-196} y={202} />
+    <Words link="gemName" look="paper" fontSize={32} align="left" x={-112} y={234} room={380} />
+    <Words link="useCount" look="paper" fontSize={25} align="left" x={-112} y={188} room={380} />
+    <Words link="gemDes" look="story" fontSize={25} align="left" anchor={[0, 1]} x={-266} y={116} room={532} wrap />
+    <Layout link="skipGroupNode" direction="column" gap={8} width={560} anchor={[0.5, 1]} y={16}>
+      <Way />
+      <Way />
+      <Way />
+    </Layout>
+    <Words link="empty" look="paper" k="UISkip_2" fontSize={26} y={-120} room={520} />
+  </Popup>
+);

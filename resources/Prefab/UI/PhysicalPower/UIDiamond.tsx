@@ -1,0 +1,9 @@
+import { UIDiamond } from '../../../../src/hub/screens/UIDiamond';
+import { Hint } from '../../../blocks/Marks';
+import { VideoOffer } from '../../../blocks/Offers';
+
+export default () => (
+  <VideoOffer with={UIDiamond} title="UIDiamond_1" icon="Texture/PropIcon/icon_prop_dj_3">
+    <Hint />
+  </VideoOffer>
+);

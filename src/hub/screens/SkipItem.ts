@@ -1,0 +1,49 @@
+import { BattleManager } from '../../battle/BattleManager';
+import { Component } from '../../engine/Component';
+import { Label } from '../../engine/visuals/Label';
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { GoToContent } from '../../frame/types/GoToContent';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { DESTINATIONS, goTo } from '../destinations';
+import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { tell } from '../notices';
+import type { UISkip } from './UISkip';
+
+/** The popups through which a player may have come here. */
+const BEFORE = [UIID.UIAwardPopup, UIID.UIEquipmentCompound, UIID.UIVIPPrivilege];
+
+/** One way to more of an item, with the button that leads there. */
+export class SkipItem extends Component.links({ skipName: Label, goChallenge: ButtonExt }) {
+  private goToContent = new GoToContent();
+  private uiSkip!: UISkip;
+
+  UpdateItem(content: GoToContent, popup: UISkip): void {
+    this.goToContent = content;
+    this.uiSkip = popup;
+    this.skipName.text = content.goToName;
+  }
+
+  override start(): void {
+    this.goChallenge.onClick(() => this.go());
+  }
+
+  /** The popup stays open when the way is still closed. */
+  private go(): void {
+    const destination = DESTINATIONS[this.goToContent.goToType];
+    const unlocks = LevelAdvanceNoticeDataManager.getInstance();
+    if (BattleManager.instance.level) tell('SkipItem_t_1');
+    else if (destination?.feature && !unlocks.isUnlockFunction(destination.feature)) {
+      vell.gui.toast(unlocks.getUnlockFunctionTip(destination.feature));
+      return;
+    } else if (destination) goTo(destination);
+    vell.message.dispatchEvent(GameEvent.Event_DialogueVoiceEnd);
+    this.Hide();
+  }
+
+  Hide(): void {
+    for (const popup of BEFORE) vell.gui.get(popup)?.getComponent(UIID[popup]).Hide();
+    this.uiSkip.Hide();
+  }
+}

@@ -1,0 +1,122 @@
+import { Component } from '../../engine/Component';
+import { Engine } from '../../engine/Engine';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { tween } from '../../engine/time/Tweens';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { FunctionType } from '../../frame/types/FunctionType';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { gk_buff_info } from '../../tables/gk_buff_info';
+import { lock_t_info } from '../../tables/lock_t_info';
+import { GameItemManager } from '../GameItemManager';
+import { levelBuffIcon, unlockIcon } from '../icons';
+import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import type { UIMainPanel } from '../mainPanel/UIMainPanel';
+import type { UIMain } from './UIMain';
+
+const tabs = (): UIMain | null => vell.gui.get(UIID.UIMain)?.getComponent('UIMain') ?? null;
+const mainPanel = (): UIMainPanel | null => vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel') ?? null;
+const levelMap = () => vell.gui.get(UIID.UILevelSelection)?.getComponent('UILevelSelection');
+
+type Home = (tabs: UIMain, panel: UIMainPanel) => Node;
+const tab =
+  (index: number): Home =>
+  ({ toggleGroup }) =>
+    toggleGroup[index].node;
+
+/** Where each feature lives. */
+const HOMES: Record<number, Home> = {
+  [FunctionType.Store]: tab(0),
+  [FunctionType.TaoistMagicBox]: tab(0),
+  [FunctionType.Chasm]: tab(4),
+  [FunctionType.TreasureHunt]: tab(4),
+  [FunctionType.DemonTower]: tab(4),
+  [FunctionType.SignIn]: (_, panel) => panel.sign.node,
+  [FunctionType.Task]: (_, panel) => panel.task.node,
+  [FunctionType.OnlineBox]: (_, panel) => panel.onlineBox.node,
+  [FunctionType.Skin]: tab(1),
+  [FunctionType.Talent]: tab(1),
+  [FunctionType.Pet]: tab(1),
+};
+
+/** The main panel is the third page. */
+const MAIN = 2;
+
+/** Announces a feature, or a help for battles, that has just opened; when it closes, its icon flies to where that lives. */
+export class UIFunctionUnlock extends Component.links({
+  bg: ButtonExt,
+  icon: Sprite,
+  propName: Label,
+  anim: Puppet,
+  iconFather: Node,
+}) {
+  private feature: lock_t_info | null = null;
+  private buff: gk_buff_info | null = null;
+
+  UpdateItem(type: FunctionType): void {
+    this.feature = lock_t_info.getAll().find(row => row.FunctionType === type) ?? null;
+    if (this.feature) this.present(unlockIcon(this.feature), this.feature.Type);
+  }
+
+  UpdateBuffItem(id: number): void {
+    this.buff = gk_buff_info.get(id);
+    if (this.buff) this.present(levelBuffIcon(this.buff), this.buff.Name);
+  }
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+  }
+
+  Hide(): void {
+    const { feature, buff } = this;
+    this.feature = this.buff = null;
+    if (feature) this.flyHome(feature);
+    if (buff) this.fly('activatedBuffFlyItem', levelMap()?.LevelPropGroup[buff.Seat === 1 ? 0 : 1]?.node, buff);
+    vell.gui.remove(UIID.UIFunctionUnlock);
+    if (buff) levelMap()?.RefreshBuffUnlock();
+    else if (!this.bringsPet(feature)) tellMore();
+  }
+
+  private present(icon: string, name: string): void {
+    const { iconFather, anim } = this;
+    vell.audio.playEffect(`${Const.Audios}column`);
+    this.icon.picture = icon;
+    this.propName.text = vell.language.getLangByID(name);
+    anim.play('burst');
+    anim.playNext('twinkle', { loop: true });
+    Engine.running.tweens.stop(iconFather);
+    iconFather.opacity = 0;
+    tween(iconFather).to(0.5, { opacity: 255 }).real().start();
+  }
+
+  private flyHome(feature: lock_t_info): void {
+    const [bar, panel] = [tabs(), mainPanel()];
+    if (bar && panel) this.fly('functionFlyItem', HOMES[feature.FunctionType]?.(bar, panel), feature);
+    else vell.log.error(`UIFunctionUnlock:FloatIconToPosition:未找到${bar ? 'UIMainPanel' : 'UIMain'}`);
+  }
+
+  private fly(prefab: string, home: Node | undefined, row: object): void {
+    if (!home?.activeInTree) return;
+    const start = this.icon.node.worldPosition;
+    const path = Const.Prefab_UI_FlyToItem + prefab;
+    GameItemManager.instance.showSkillItem(start, home.worldPosition, path, this.node.parent!, undefined, row);
+  }
+
+  /** The first pet comes with the pet feature; the news go on when the player has looked at it. */
+  private bringsPet(feature: lock_t_info | null): boolean {
+    if (feature?.FunctionType !== FunctionType.Pet) return false;
+    return LevelAdvanceNoticeDataManager.getInstance().giveFirstPet(() => {
+      tellMore();
+      mainPanel()?.RefreshPetColor();
+    });
+  }
+}
+
+/** Whoever has gone to another page meanwhile hears the rest when he comes back. */
+function tellMore(): void {
+  if (tabs()?.clickIndex === MAIN) mainPanel()?.showPopup();
+}

@@ -1,0 +1,109 @@
+import { EditBox } from '../../engine/controls/EditBox';
+import { Slider } from '../../engine/controls/Slider';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { AccountDataManager } from '../../frame/platform/AccountDataManager';
+import { SDKManager } from '../../frame/platform/SDKManager';
+import { SaveManager } from '../../frame/saving/SaveManager';
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { UIMessage } from '../../frame/ui/UIMessage';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { ComboBox } from '../../frame/widgets/ComboBox';
+import { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { RoleDataManager } from '../../hero/RoleDataManager';
+import { GiftCodes } from '../GiftCodes';
+import { tell } from '../notices';
+import { OptionsDataManager } from '../OptionsDataManager';
+
+/** The languages, in the order in which the game lists them; each calls itself by its own name. */
+const LANGUAGES = ['简体中文', '繁體中文', 'English'];
+
+/** Sound, language, gift codes, and the way to begin anew. */
+export class UISetting extends GameComponent.links({
+  userID: Label,
+  fighting: Label,
+  versions: Label,
+  musicToggle: ToggleExt,
+  soundToggle: ToggleExt,
+  musicSlider: Slider,
+  soundSlider: Slider,
+  comboBox: ComboBox,
+  redeemCode: EditBox,
+  cdkBtn: ButtonExt,
+  delete: ButtonExt,
+  close: ButtonExt,
+  bg: ButtonExt,
+}) {
+  private readonly giftCodes = new GiftCodes();
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_RefreshHead, () => this.showPlayer());
+    this.on(GameEvent.Event_TextChange, () => this.showPlayer());
+    this.comboBox.setData(LANGUAGES);
+  }
+
+  override onEnable(): void {
+    const { MusicVolume, SoundVolume, IsMusic, IsSound } = this.options.Data;
+    this.musicSlider.value = MusicVolume / 100;
+    this.soundSlider.value = SoundVolume / 100;
+    this.musicToggle.checked = IsMusic;
+    this.soundToggle.checked = IsSound;
+    this.comboBox.setSelectedIndex(Math.max(0, vell.language.languages.indexOf(vell.language.current)));
+    this.showPlayer();
+  }
+
+  override start(): void {
+    const { options } = this;
+    this.musicSlider.onSlide(part => options.SetMusicVolume(100 * part));
+    this.soundSlider.onSlide(part => options.SetSoundVolume(100 * part));
+    this.musicToggle.addListener(on => this.OnMusicToggle(on));
+    this.soundToggle.addListener(on => options.SetSoundEffectStatus(on));
+    this.comboBox.setSelectCallback(row => vell.language.setLanguage(vell.language.languages[row]));
+    this.cdkBtn.onClick(() => this.OnCDK());
+    this.delete.onClick(() => this.OnReset());
+    this.close.onClick(() => this.hide());
+    this.bg.onClick(() => this.hide());
+  }
+
+  private showPlayer(): void {
+    this.userID.text = AccountDataManager.getInstance().Data.openId;
+    this.fighting.text = RoleDataManager.getInstance().GetRoleBattleInfo();
+    this.versions.text = `${vell.language.getLangByID('UISetting_n_2')}V${SDKManager.GameVersion}`;
+  }
+
+  /** The page behind may have another music than the one that was switched off. */
+  private OnMusicToggle(on: boolean): void {
+    this.options.SetMusicStatus(on);
+    if (on) vell.gui.get(UIID.UIMain)?.getComponent('UIMain').RefreshMusic();
+  }
+
+  private OnCDK(): void {
+    const { redeemCode } = this;
+    this.giftCodes.redeem(redeemCode.text, () => {
+      redeemCode.text = '';
+    });
+  }
+
+  private OnReset(): void {
+    const text = (key: string) => vell.language.getLangByID(key);
+    const question = { title: text('UISetting_n_10'), mes: text('UISetting_n_9'), click: reset };
+    vell.gui.open(UIID.UIMessage, undefined, { onAdded: node => node.getComponent(UIMessage)!.Init(question) });
+  }
+
+  private hide(): void {
+    this.options.Save();
+    vell.gui.remove(UIID.UISetting);
+  }
+
+  private get options(): OptionsDataManager {
+    return OptionsDataManager.getInstance();
+  }
+}
+
+function reset(): void {
+  SaveManager.ClearAllStorage();
+  tell('UISetting_n_12');
+  SDKManager.restart();
+}

@@ -1,0 +1,239 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { Component } from '../../../src/engine/Component';
+import { ShoppingMallDataManager } from '../../../src/features/ShoppingMallDataManager';
+import { SaveManager } from '../../../src/frame/saving/SaveManager';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { FunctionType } from '../../../src/frame/types/FunctionType';
+import { GameItemData } from '../../../src/frame/types/GameItemData';
+import { GameItemType } from '../../../src/frame/types/GameItemType';
+import { UIMessage } from '../../../src/frame/ui/UIMessage';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { UIMainPanel } from '../../../src/hub/mainPanel/UIMainPanel';
+import { OptionsDataManager } from '../../../src/hub/OptionsDataManager';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { AdvanceNoticeItem } from '../../../src/hub/screens/AdvanceNoticeItem';
+import { UIAwardPopup } from '../../../src/hub/screens/UIAwardPopup';
+import { UIDiamond } from '../../../src/hub/screens/UIDiamond';
+import { UIFunctionUnlock } from '../../../src/hub/screens/UIFunctionUnlock';
+import { UILevelAdvanceNotice } from '../../../src/hub/screens/UILevelAdvanceNotice';
+import { UISetting } from '../../../src/hub/screens/UISetting';
+import { UISkip } from '../../../src/hub/screens/UISkip';
+import { AwardItem } from '../../../src/hub/widgets/AwardItem';
+import { giftCode_info } from '../../../src/tables/giftCode_info';
+import { enterHub, notice, tapBeside } from './hubGame';
+
+let game: HeadlessGame;
+const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
+const show = async <T extends Component>(id: UIID, kind: abstract new () => T) => {
+  vell.gui.open(id);
+  await game.run(0.4);
+  return screen(id, kind);
+};
+const { Gold, Diamond, Prop, Weapon, Gem, TaoistMagicFragment } = GameItemType;
+const item = GameItemData.of;
+
+beforeEach(async () => {
+  game = await enterHub();
+});
+
+describe('rewards', () => {
+  const popup = () => screen(UIID.UIAwardPopup, UIAwardPopup);
+  const slots = () => popup().awardGroup.node.children.filter(slot => slot.active);
+
+  test('are all shown, with nothing left of an earlier list, and each popup tells once that it was closed', async () => {
+    const closed: string[] = [];
+    const grant = async (count: number) => {
+      const items = Array.from({ length: count }, (_, i) => item(Gold, 0, i + 1));
+      GameItemManager.instance.AddGameItems(items, true, () => closed.push(`${count} seen`));
+      await game.run(1.5);
+      return slots().map(slot => game.texts(slot).join());
+    };
+    expect(await grant(8)).toEqual(['x1', 'x2', 'x3', 'x4', 'x5', 'x6', 'x7', 'x8']);
+    tapBeside(game);
+    tapBeside(game);
+    await game.run(0.3);
+    expect(await grant(2)).toEqual(['x1', 'x2']);
+    tapBeside(game);
+    expect(closed).toEqual(['8 seen', '2 seen']);
+  });
+
+  test.each<[string, GameItemData, shown: string[], frame: string, isFragment: boolean]>([
+    ['gold', item(Gold, 0, 1000), ['x1000'], 'ty_pzk_3', false],
+    ['a fragment of a partner', item(Prop, 40, 3), ['x3'], 'ty_pzk_4', true],
+    ['a common prop', item(Prop, 12, 1), ['x1'], 'ty_pzk_4', false],
+    ['a spell beyond all colours', item(TaoistMagicFragment, 1, 20, 9), ['x20'], 'ty_pzk_8', true],
+    ['a gem', item(Gem, 1, 2, 5), ['x2'], 'ty_pzk_5', false],
+    ['nothing', null as never, [], 'ty_pzk_0', false],
+  ])('a slot shows %s', (_, shown, words, frame, isFragment) => {
+    const slot = vell.res.makeNow('Prefab/UI/Common/AwardItem')!.getComponent(AwardItem)!;
+    slot.SetData(GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(10, 1));
+    expect([slot.starBg!.active, slot.starCount!.text]).toEqual([true, '3']);
+    slot.SetData(shown);
+    vell.gui.get(UIID.UIFairyPanel)!.add(slot.node);
+    expect(game.texts(slot.node)).toEqual(words);
+    expect([slot.bg!.pictureName, slot.debris!.node.active]).toEqual([frame, isFragment]);
+    expect(slot.info?.type === Weapon).toBe(false);
+  });
+});
+
+test('a new feature is announced once, one after the other, and flies to its entry', async () => {
+  const popup = () => screen(UIID.UIFunctionUnlock, UIFunctionUnlock);
+  HistoryDataManager.getInstance().AddBattleCount(8);
+  screen(UIID.UIMainPanel, UIMainPanel).showPopup();
+  await game.run(1);
+  expect(popup().propName.text).toBe('Check-in');
+  tapBeside(game);
+  await game.run(1);
+  expect(popup().propName.text).toBe('Online Treasure Chest');
+  tapBeside(game);
+  await game.run(1);
+  expect(vell.gui.has(UIID.UIFunctionUnlock)).toBe(false);
+  const shown = LevelAdvanceNoticeDataManager.getInstance().Data.shownUnlockHints;
+  expect(shown).toEqual([FunctionType.SignIn, FunctionType.OnlineBox]);
+});
+
+test('milestones give their gifts all at once, and move to the end of the list', async () => {
+  HistoryDataManager.getInstance().AddBattleCount(9);
+  const list = await show(UIID.UILevelAdvanceNotice, UILevelAdvanceNotice);
+  const rows = () => list.itemGroup.children.map(row => row.getComponent(AdvanceNoticeItem)!);
+  const ready = rows().filter(({ red }) => red.active).length;
+  expect(ready).toBeGreaterThan(1);
+  game.press(rows()[0].bgBtn.node);
+  await game.run(1.5);
+  const earned = PlayerDataManager.getInstance().Data.diamond;
+  expect(game.texts(vell.gui.get(UIID.UIAwardPopup)!)).toContain(`x${earned}`);
+  tapBeside(game);
+  await game.run(0.3);
+  expect(rows().filter(({ red }) => red.active)).toEqual([]);
+  expect(rows().findIndex(({ alreadyReceived: [shade] }) => shade.active)).toBe(rows().length - ready);
+  game.press(rows()[0].bgBtn.node);
+  await game.run(0.1);
+  expect([notice(game), PlayerDataManager.getInstance().Data.diamond]).toEqual([
+    'The function is not unlocked, so the reward cannot be claimed',
+    earned,
+  ]);
+});
+
+describe('spirit stones for a video', () => {
+  test('come only when it was watched, and so many times a day', async () => {
+    const popup = await show(UIID.UIDiamond, UIDiamond);
+    const { diamond } = PlayerDataManager.getInstance().Data;
+    game.host.videos = 'left';
+    game.press(popup.ad.node);
+    await game.run(0.2);
+    expect([PlayerDataManager.getInstance().Data.diamond, vell.gui.has(UIID.UIDiamond)]).toEqual([diamond, true]);
+    game.host.videos = 'watched';
+    game.press(popup.ad.node);
+    game.press(popup.ad.node);
+    await game.run(0.5);
+    expect([PlayerDataManager.getInstance().Data.diamond, vell.gui.has(UIID.UIDiamond)]).toEqual([
+      diamond + 100,
+      false,
+    ]);
+
+    while (ShoppingMallDataManager.getInstance().GetBuyCount(8) < 30)
+      ShoppingMallDataManager.getInstance().AddBuyCount(8);
+    tapBeside(game);
+    await show(UIID.UIDiamond, UIDiamond);
+    const asked = game.host.heard.length;
+    game.press(popup.ad.node);
+    await game.run(0.1);
+    expect([notice(game), game.host.heard.length]).toEqual(["Today's ad acquisition quota has been used up", asked]);
+  });
+
+  test('a finger shows what to press, until the player touches anything', async () => {
+    const popup = await show(UIID.UIDiamond, UIDiamond);
+    popup.UpdateFinger();
+    await game.run(0.7);
+    expect(popup.hint.finger.node.active).toBe(true);
+    game.press(popup.close.node);
+    await game.run(0.1);
+    expect([popup.hint.finger.node.active, vell.gui.has(UIID.UIDiamond)]).toEqual([false, false]);
+  });
+});
+
+describe('the settings', () => {
+  test('change sound at once, and are still there tomorrow', async () => {
+    const settings = await show(UIID.UISetting, UISetting);
+    const { touches } = game.engine;
+    const { worldPosition, width } = settings.musicSlider.node;
+    touches.start(0, { x: worldPosition.x - width / 4, y: worldPosition.y });
+    touches.end(0, worldPosition);
+    game.press(settings.soundToggle.node);
+    expect([vell.audio.musicVolume, vell.audio.effectOn]).toEqual([0.25, false]);
+    game.save();
+    game = await enterHub({ device: game.device });
+    const { MusicVolume, IsSound } = OptionsDataManager.getInstance().Data;
+    const later = await show(UIID.UISetting, UISetting);
+    expect([MusicVolume, IsSound, later.musicSlider.value, later.soundToggle.checked]).toEqual([
+      25,
+      false,
+      0.25,
+      false,
+    ]);
+    expect([vell.audio.musicVolume, vell.audio.effectOn]).toEqual([0.25, false]);
+  });
+
+  test('change the language in all that is seen', async () => {
+    const settings = await show(UIID.UISetting, UISetting);
+    game.press(settings.comboBox.background.node);
+    await game.run(0.3);
+    game.press(settings.comboBox.vLayoutNode.children[1]);
+    await game.run(0.3);
+    expect(game.texts()).toEqual(expect.arrayContaining(['設定', '1.竹燈村口', '版本號：V1.0.49', '冒險', '繁體中文']));
+    expect(vell.storage.get('myLanguage')).toBe('zh_tw');
+  });
+
+  test('redeem a code once', async () => {
+    const { redeemCode, cdkBtn } = await show(UIID.UISetting, UISetting);
+    const redeem = async (code: string) => {
+      redeemCode.text = code;
+      game.press(cdkBtn.node);
+      await game.run(0.1);
+      return notice(game);
+    };
+    const code = String(giftCode_info.getAll()[0].ID);
+    expect(await redeem('nonsense')).toBe('The redemption code does not exist');
+    expect(await redeem(code)).toBe('Exchange successful, reward has been issued');
+    expect([redeemCode.text, vell.gui.has(UIID.UIAwardPopup)]).toEqual(['', true]);
+    tapBeside(game);
+    await game.run(0.3);
+    expect(await redeem(code)).toBe('The redemption code has been used');
+  });
+
+  test('forget everything only when the player is sure', async () => {
+    const settings = await show(UIID.UISetting, UISetting);
+    const ask = async () => {
+      game.press(settings.delete.node);
+      await game.run(0.3);
+      return screen(UIID.UIMessage, UIMessage);
+    };
+    game.press((await ask()).cancel.node);
+    SaveManager.Save();
+    expect([game.host.restarts, game.device.size > 0]).toEqual([0, true]);
+    game.press((await ask()).confirm.node);
+    PlayerDataManager.getInstance().addGold(5);
+    game.save();
+    expect([game.host.restarts, game.device.size]).toEqual([1, 0]);
+  });
+});
+
+describe('the item card', () => {
+  test.each<[string, GameItemData, words: string[]]>([
+    ['spirit stones', item(Diamond, 0, 5), ['Spiritual Stone', 'Owns: 0']],
+    ['a prop', item(Prop, 12, 1), ['Owns: 2']],
+    ['a gem', item(Gem, 1, 3, 4), ['Attack JadeLv4', 'Owns: 3']],
+    ['a hero, of whom nobody reads', item(GameItemType.Role, 1, 1), ['There is currently no way to jump']],
+  ])('tells about %s', async (_, shown, words) => {
+    GameItemManager.instance.AddGameItem(item(Prop, 12, 2));
+    const card = await show(UIID.UISkip, UISkip);
+    card.SetData(item(Gold, 0, 1));
+    card.SetData(shown);
+    await game.run(0.1);
+    expect(game.texts(card.node)).toEqual(expect.arrayContaining(words));
+  });
+});
