@@ -40,11 +40,16 @@ export class Workbench {
     if (made) game.root.add(await res.complete(made));
   }
 
+  /** Whether nothing on the screen is still on its way. */
+  get isComplete(): boolean {
+    return !this.resources.isBusy;
+  }
+
   /** When everything on the screen has arrived and has been drawn. */
   async settled(): Promise<void> {
     const frame = () => new Promise(requestAnimationFrame);
     await frame();
-    while (this.resources.isBusy) await frame();
+    while (!this.isComplete) await frame();
     await frame();
     await frame();
   }

@@ -80,9 +80,28 @@ export class OpenGame {
   /** Gives the player records of earlier days. */
   async remember(records: Record<string, unknown>): Promise<void> {
     await this.goTo('?show=');
-    await this.inPage((game, records) => {
-      for (const [key, record] of Object.entries(records)) game.services.storage.set(key, record);
+    await this.inPage(({ services: { storage } }, records) => {
+      storage.setUser(1);
+      for (const [key, record] of Object.entries(records)) storage.set(key, record);
     }, records);
+  }
+
+  /** Opens the game and answers when a screen, named by its class, stood with all its pictures, and what it had loaded. */
+  async firstSight(screen: string): Promise<{ seconds: number; megabytes: number }> {
+    await this.page.goto(this.site.address);
+    const sight = await this.page.waitForFunction(
+      screen => {
+        const { game } = window as unknown as { game?: GameInPage };
+        const node = game?.root.getComponentInChildren(screen)?.node;
+        if (!node?.activeInTree || !game!.bench.isComplete) return null;
+        const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+        const bytes = loaded.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+        return { seconds: performance.now() / 1000, megabytes: bytes / 1e6 };
+      },
+      screen,
+      { polling: 'raf' },
+    );
+    return (await sight.jsonValue())!;
   }
 
   /** Loads the page anew. */

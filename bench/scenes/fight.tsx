@@ -2,18 +2,22 @@ import { BattleManager } from '../../src/battle/BattleManager';
 import { Component } from '../../src/engine/Component';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { prepareRecords } from '../../src/frame/startup/prepareRecords';
+import { EnemyAppearType } from '../../src/frame/types/battleKinds';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { GameItemManager } from '../../src/hub/GameItemManager';
 import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
 import { daoism_info } from '../../src/tables/daoism_info';
+import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
 
 /** Seconds between two spells. */
 const PACE = 3;
 
 /**
- * A level of the campaign, played by itself: `?show=battle&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
- * `weapon`), `&quality=5` how good it is, `&partner=3` who fights, `&cast=1,7` the spells that he casts in turn.
+ * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
+ * `weapon`), `&quality=5` how good it is, `&partner=3` who fights, `&talents=1,4` what he
+ * has learned, `&cast=1,7` the spells that he casts in turn, `&demons=d4,b1` who falls
+ * upon him at once.
  */
 class Playground extends Component {
   override onLoad(): void {
@@ -26,14 +30,24 @@ class Playground extends Component {
         RoleEquipDataManager.getInstance().AddRoleWeapon(weapon);
         RoleEquipDataManager.getInstance().PutOnWeapon(weapon);
       }
+      for (const id of asked.get('talents')?.split(',') ?? []) RoleGeniusDataManager.getInstance().AddLitGenius(id);
       const partner = Number(asked.get('partner') ?? 1);
       RoleSkinDataManager.getInstance().AddSkin(GameItemManager.instance.SkinToSkinFragment(partner, true));
       RoleSkinDataManager.getInstance().SetUsedSkin(partner);
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
-      BattleManager.instance.startGame(plan, () => {}, console.error);
+      const demons = asked.get('demons')?.split(',') ?? [];
+      BattleManager.instance.startGame(plan, () => this.call(demons), console.error);
       const spells = asked.get('cast')?.split(',') ?? [];
       if (spells.length > 0) this.schedule(() => this.cast(spells), PACE);
     });
+  }
+
+  private call(demons: string[]): void {
+    const level = BattleManager.instance.level!;
+    const { x, y } = level.startPos.worldPosition;
+    for (const [i, id] of demons.entries()) {
+      void level.spawnEnemy({ x: x + 350 + 120 * i, y }, id, EnemyAppearType.DropFromAbove);
+    }
   }
 
   private cast(spells: string[]): void {

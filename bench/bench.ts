@@ -1,0 +1,130 @@
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
+import { BattleManager } from '../src/battle/BattleManager';
+import { STEP } from '../src/engine/Engine';
+import { createHeadlessGame, type HeadlessGame } from '../src/headless';
+import { type OpenGame, openGame } from '../tests/browser/openGame';
+import { startBattle } from './battle';
+import buildArena from './scenes/arena';
+
+/** Without a graphics card every pixel costs time that is not ours. */
+const SMALL = [375, 667] as const;
+
+/** One line of the table. Smaller is better, unless it says "at least". */
+interface Figure {
+  name: string;
+  measured: number;
+  limit: number;
+  unit: string;
+  atLeast?: boolean;
+}
+
+/** What must stay fast: npm run bench. Machines differ, so every figure says how it stands to its limit. */
+export default async function bench(): Promise<void> {
+  for (const measure of [crowd, battles, page, opening]) for (const figure of await measure()) print(figure);
+}
+
+function print({ name, measured, limit, unit, atLeast = false }: Figure): void {
+  const reserve = atLeast ? measured / limit : limit / measured;
+  const verdict =
+    reserve >= 1 ? `${reserve.toFixed(1)} times as good` : `MISSED: ${(reserve * 100).toFixed(0)} % of it`;
+  const wish = `${atLeast ? 'at least' : 'at most'} ${limit} ${unit}`;
+  console.log(`${name.padEnd(62)} ${`${round(measured)} ${unit}`.padStart(10)}   ${wish.padEnd(16)} ${verdict}`);
+}
+
+const round = (value: number) => (value >= 100 ? value.toFixed(0) : value.toPrecision(2));
+
+/** Battles of the campaign without a page: how fast they are, and what they leave in memory. */
+async function battles(): Promise<Figure[]> {
+  const game = await createHeadlessGame();
+  let played = 0;
+  let spent = 0;
+  const fight = async (count: number) => {
+    for (let i = 0; i < count; i++) {
+      await settle(game, startBattle(game));
+      const start = performance.now();
+      while (!BattleManager.instance.isGameOver) {
+        await game.run(1);
+        played++;
+      }
+      spent += performance.now() - start;
+      await game.run(5);
+    }
+    return memory();
+  };
+  const early = await fight(10);
+  const late = await fight(90);
+  return [
+    {
+      name: 'a battle without a page, against its own time',
+      measured: (played * 1000) / spent,
+      limit: 300,
+      unit: '×',
+      atLeast: true,
+    },
+    { name: 'memory after 100 battles, against after 10', measured: (late / early) * 100, limit: 105, unit: '%' },
+  ];
+}
+
+/** Steps until something has come about. */
+async function settle(game: HeadlessGame, work: Promise<void>): Promise<void> {
+  let isDone = false;
+  work.finally(() => {
+    isDone = true;
+  });
+  while (!isDone) await game.run(STEP);
+  await work;
+}
+
+function memory(): number {
+  setFlagsFromString('--expose_gc');
+  runInNewContext('gc')();
+  return process.memoryUsage().heapUsed;
+}
+
+async function crowd(): Promise<Figure[]> {
+  const game = await createHeadlessGame();
+  game.root.add(buildArena());
+  await game.run(10);
+  const start = performance.now();
+  const steps = 3000;
+  for (let i = 0; i < steps; i++) game.step();
+  const measured = (performance.now() - start) / steps;
+  return [{ name: 'a step with 40 actors, 60 projectiles and 20 effects', measured, limit: 0.5, unit: 'ms' }];
+}
+
+async function page(): Promise<Figure[]> {
+  const { step, picture, renderer } = await inPage('arena', game => game.inPage(game => game.bench.measure(6)));
+  return [
+    { name: 'script time of a frame of the same scene in the page', measured: step + picture, limit: 4, unit: 'ms' },
+    {
+      name: 'its picture, against as many sprites by the renderer alone',
+      measured: (picture / renderer) * 100,
+      limit: 110,
+      unit: '%',
+    },
+  ];
+}
+
+/** A new player opens the page; then he comes back, and his hub stands. */
+async function opening(): Promise<Figure[]> {
+  const [first, hub] = await inPage('', async game => {
+    const loading = await game.firstSight('UILoad');
+    await game.remember({ PlayerData: { isOpenHint: true } });
+    return [loading, await game.firstSight('UIMainPanel')];
+  });
+  return [
+    { name: 'from opening the page to its first picture', measured: first.seconds, limit: 0.5, unit: 's' },
+    { name: 'from opening the page to the hub', measured: hub.seconds, limit: 3, unit: 's' },
+    { name: 'loaded until then', measured: hub.megabytes, limit: 6, unit: 'MB' },
+  ];
+}
+
+async function inPage<Result>(show: string, work: (game: OpenGame) => Promise<Result>): Promise<Result> {
+  const game = await openGame({ show, size: SMALL });
+  try {
+    return await work(game);
+  } finally {
+    await game.close();
+  }
+}
