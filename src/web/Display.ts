@@ -67,8 +67,13 @@ export class Display {
     const width = Math.round(design.width * this.density);
     const height = Math.round(design.height * this.density);
     this.renderer.resize(width, height);
-    this.canvas.style.width = `${shape.width}px`;
-    this.canvas.style.height = `${shape.height}px`;
+    Object.assign(this.canvas.style, {
+      position: 'fixed',
+      left: `${(innerWidth - shape.width) / 2}px`,
+      top: `${(innerHeight - shape.height) / 2}px`,
+      width: `${shape.width}px`,
+      height: `${shape.height}px`,
+    });
     this.world.position.set(width / 2, height / 2);
     this.world.scale.set(this.density, -this.density);
   }
