@@ -2,11 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Manifest } from '../../src/engine/resources/Manifest';
 import { prefabPaths } from '../../src/resources/prefabs';
-
-/** Modules without a default export are what sounds share. */
-const sounds = Object.entries(import.meta.glob('/resources/audios/**/*.ts', { eager: true, import: 'default' }))
-  .filter(([, make]) => make)
-  .map(([file]) => file.slice('/resources/'.length, -'.ts'.length));
+import { soundPaths } from '../../src/resources/sounds';
 
 /** Everything that the game can load, by path; "figure#animation" for what figures can do. */
 export function existing(): Set<string> {
@@ -21,6 +17,6 @@ export function existing(): Set<string> {
     ...Object.keys(fonts),
     ...animations,
     ...prefabPaths(),
-    ...sounds,
+    ...soundPaths(),
   ]);
 }

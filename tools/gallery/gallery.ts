@@ -1,6 +1,7 @@
 import type { Manifest } from '../../src/engine/resources/Manifest';
 import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
 import { prefabPaths } from '../../src/resources/prefabs';
+import { soundPaths } from '../../src/resources/sounds';
 import { make } from './make';
 import { pictureTile } from './pictureTile';
 import { Stage } from './Stage';
@@ -24,21 +25,11 @@ async function openFigure(path: string): Promise<void> {
   await stage.showFigure(path, names);
 }
 
-const sounds = import.meta.glob('/resources/audios/**/*.ts', { eager: true, import: 'default' });
-const pathOf = (file: string) => file.replace(/^\/resources\/|\.tsx?$/g, '');
-
 const kinds: Kind[] = [
   { name: 'Pictures', paths: Object.keys(manifest.pictures).filter(path => !path.startsWith('spine')) },
   { name: 'Figures', paths: Object.keys(manifest.skeletons), open: openFigure },
   { name: 'Prefabs', paths: prefabPaths(), open: path => stage.showPrefab(path) },
-  {
-    name: 'Sounds',
-    // Modules without a default export are what sounds share.
-    paths: Object.keys(sounds)
-      .filter(file => sounds[file])
-      .map(pathOf),
-    open: path => stage.playSound(path),
-  },
+  { name: 'Sounds', paths: soundPaths(), open: path => stage.playSound(path) },
 ];
 
 const search = document.querySelector<HTMLInputElement>('#search')!;

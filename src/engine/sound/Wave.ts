@@ -1,9 +1,15 @@
+/** Samples for each second of all sounds that are made here. */
+export const RATE = 32000;
+
+/** One channel of a sound; samples from -1 to 1. */
+export type Samples = Float32Array;
+
 /** A sound, ready to be heard. */
 export interface Wave {
   /** Samples for each second. */
   rate: number;
-  /** One channel, or left and right; samples from -1 to 1. */
-  channels: Float32Array[];
+  /** One channel, or left and right. */
+  channels: Samples[];
 }
 
 /** What a file under `resources/audios/` exports: it makes its sound from nothing, and may take its time. */

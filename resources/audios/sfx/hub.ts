@@ -1,0 +1,183 @@
+import { air } from '../../../src/engine/sound/air';
+import { type Layer, loud, plain, quiet } from '../../../src/engine/sound/effect';
+import {
+  anvil,
+  bell,
+  bowl,
+  cloudGong,
+  coin,
+  cymbals,
+  gong,
+  handBell,
+} from '../../../src/engine/sound/instruments/metals';
+import { clinks, creak, paper, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
+import { clayWhistle, flute, lowFlute } from '../../../src/engine/sound/instruments/pipes';
+import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
+import { zither } from '../../../src/engine/sound/instruments/strings';
+import { bamboo, jar, plank, woodblock } from '../../../src/engine/sound/instruments/woods';
+import { shape } from '../../../src/engine/sound/levels';
+import { melody } from '../../../src/engine/sound/melody';
+
+/** Up the strings, one every few hundredths of a second. */
+const run = (at: number, pitches: string, pace = 0.045): Layer[] =>
+  pitches.split(' ').map((pitch, i) => [at + i * pace, 0.5 + 0.05 * i, zither.tone(pitch, { strength: 0.7 })]);
+
+/** The screens around the battles: buttons, doors, rewards and news. */
+export default {
+  /** A fingertip on a small block. */
+  button: quiet(() => [[0, 1, woodblock.tone(780, { strength: 0.5 })]]),
+
+  /** The doors start after a quarter of a second and meet after half a second. */
+  door: plain(() => [
+    [0.22, 0.3, creak(0.28, [45, 120], 250)],
+    [0.5, 1, bigDrum.tone()],
+    [0.5, 0.5, plank.tone(150)],
+    [0.53, 0.25, plank.tone(190, { strength: 0.5 })],
+  ]),
+  /** They rest a little before they slide apart. */
+  open: plain(() => [
+    [0.34, 0.6, bamboo.tone(420)],
+    [0.4, 0.4, creak(0.3, [120, 60], 280)],
+    [0.42, 0.5, air({ seconds: 0.4, band: [300, 900, 500], force: [0, 1, 0] })],
+    [0.66, 0.7, tunedDrum.tone('A2', { strength: 0.6 })],
+  ]),
+
+  /** Something new can be done from now on. */
+  column: loud(() => [
+    [0, 0.5, gong.tone()],
+    [0, 0.7, cloudGong.tone('D5')],
+    [0.11, 0.7, cloudGong.tone('G5')],
+    [0.22, 0.7, cloudGong.tone('A5')],
+    [0.36, 1, cloudGong.tone('D6')],
+    [0.36, 0.25, handBell.tone('D7')],
+  ]),
+  /** Rewards: strings, and a gong for the last of them. */
+  gxhd: plain(() => [...run(0, 'D4 G4 A4 D5 G5 A5 D6', 0.04), [0.28, 0.7, cloudGong.tone('D6')]], 0.12),
+  /** A partner or a pet joins. */
+  new: loud(() => [
+    ...run(0, 'G4 A4 D5 G5 A5', 0.05),
+    [0.25, 0.7, melody(flute, "56 1'-", { mode: 'G gong', tempo: 220, octave: 1 })],
+    [0.53, 0.8, cloudGong.tone('G5')],
+    [0.53, 0.3, handBell.tone('D7')],
+  ]),
+  /** The line, in a hurry: growing happens often. */
+  level: plain(
+    () => [
+      [0, 1, melody(cloudGong, "561'6 3", { tempo: 170, octave: 1 })],
+      [0, 0.25, melody(flute, "561'6 3", { tempo: 170, octave: 1 })],
+      [0.35, 0.4, zither.tone('A4')],
+      [0.36, 0.4, zither.tone('E5')],
+    ],
+    0.12,
+  ),
+  star: plain(
+    () => [
+      [0, 0.7, cloudGong.tone('G5')],
+      [0.1, 0.8, cloudGong.tone('A5')],
+      [0.2, 1, cloudGong.tone('D6')],
+      [0.3, 0.25, handBell.tone('A7', { strength: 0.6 })],
+      [0.37, 0.15, handBell.tone('D7', { strength: 0.5 })],
+    ],
+    0.15,
+  ),
+  /** Two pages are turned; then it is understood. */
+  skill: plain(() => [
+    [0, 0.5, paper(0.12)],
+    [0.14, 0.6, paper(0.14, 2200)],
+    [0.3, 0.8, bowl.tone('D5')],
+    [0.3, 0.3, zither.tone('A5')],
+  ]),
+  /** A flame is lit in the tower of talents. */
+  genius: plain(() => [
+    [0, 0.5, whoomp(0.5, 320)],
+    [0.1, 0.25, sparks(0.5)],
+    [0.12, 0.8, bowl.tone('A4')],
+    [0.2, 0.25, cloudGong.tone('D6', { strength: 0.6 })],
+  ]),
+
+  gain: quiet(() => [
+    [0, 0.8, coin.tone(2500)],
+    [0.045, 0.6, coin.tone(3300)],
+  ]),
+  /** The lid first. What is inside comes half a second later. */
+  box: plain(() => [
+    [0, 0.45, creak(0.26, [50, 150], 330)],
+    [0.27, 0.8, plank.tone(240)],
+    ...run(0.36, 'D5 G5 A5 D6'),
+    [0.4, 0.2, clinks(0.35, 7)],
+  ]),
+  /** Three stones become one. */
+  gemstone: plain(
+    () => [
+      [0, 0.35, handBell.tone('D6')],
+      [0.09, 0.35, handBell.tone('G6')],
+      [0.18, 0.35, handBell.tone('A6')],
+      [0.3, 0.9, cloudGong.tone('D6')],
+      [0.3, 0.4, bowl.tone('D5')],
+    ],
+    0.12,
+  ),
+  /** Bellows; Auntie Iron's hammer comes down after 700 milliseconds. */
+  blacksmith: plain(() => [
+    [0.12, 0.3, air({ seconds: 0.5, band: [250, 600, 300], force: [0, 1, 0.3, 0], flutter: 0.3 })],
+    [0.7, 1, anvil.tone()],
+    [0.7, 0.5, slap.tone(200)],
+    [0.72, 0.2, sparks(0.3, [120, 10])],
+  ]),
+  /** Beads, and one coin that stays. */
+  shop1: quiet(() => [
+    [0, 0.6, woodblock.tone(1250, { strength: 0.5 })],
+    [0.035, 0.7, woodblock.tone(1400, { strength: 0.5 })],
+    [0.065, 0.8, woodblock.tone(1320, { strength: 0.6 })],
+    [0.13, 0.5, coin.tone(2600)],
+  ]),
+  /** A shell gives way, and somebody answers. */
+  egg: plain(() => [
+    [0, 0.6, jar.tone(900)],
+    [0.11, 0.5, jar.tone(1050, { strength: 0.6 })],
+    [0.2, 0.6, paper(0.09, 1900)],
+    [0.32, 0.7, melody(clayWhistle, "5/1'", { mode: 'G gong', tempo: 330, octave: 1 })],
+  ]),
+  /** A stone figure rocks from one foot to the other. */
+  statue: plain(() => [
+    [0, 0.3, rumble(0.45, { band: [400, 260], grains: [900, 500] })],
+    [0.1, 0.9, jar.tone(190)],
+    [0.3, 1, jar.tone(165)],
+    [0.3, 0.35, bowl.tone('D4')],
+  ]),
+  bomb: loud(() => [
+    [0, 0.35, air({ seconds: 0.09, band: 3000, force: [0.3, 1] })],
+    [0.08, 1, whoomp(0.7, 210)],
+    [0.08, 1, bigDrum.tone(70)],
+    [0.3, 0.3, rumble(0.7, { band: [900, 400], grains: [500, 20], force: [1, 0] })],
+  ]),
+
+  /** The whole line, with everything that the village has. */
+  win: loud(() => [
+    [0, 0.8, melody(flute, "ff 56 1'6 3 - -", { tempo: 150, octave: 1 })],
+    [0, 0.8, melody(cloudGong, "ff 56 1'6 3 - -", { tempo: 150 })],
+    [0, 0.6, bigDrum.tone()],
+    [0.4, 0.6, tunedDrum.tone('A2')],
+    [0.6, 0.6, tunedDrum.tone('D3')],
+    [0.8, 1, bigDrum.tone()],
+    [0.8, 0.3, cymbals.tone()],
+    [0.8, 0.5, gong.tone()],
+    ...run(0.8, 'E4 A4 C5 E5 A5', 0.03),
+  ]),
+  /** The line without its last note. */
+  lose: loud(() => [
+    [0, 1, melody(lowFlute, "mf 5 6 > 1' 6 p 6", { tempo: 92 })],
+    [0, 0.3, bell.tone('A3', { strength: 0.6 })],
+    [2.7, 0.3, bell.tone('A3', { strength: 0.5 })],
+  ]),
+  /** Faster and faster, and there he is. */
+  boss: loud(() => [
+    ...[0, 0.34, 0.6, 0.8, 0.95, 1.06, 1.15, 1.23].map(
+      (at, i): Layer => [at, 0.45 + i * 0.05, bigDrum.tone(0, { strength: 0.6 + i * 0.04 })],
+    ),
+    [1.1, 0.3, swish(0.25, 1200)],
+    [1.32, 1, bigDrum.tone(74)],
+    [1.32, 1, gong.tone()],
+    [1.32, 0.25, shape(cymbals.tone(), [1, 0.4, 0])],
+  ]),
+};

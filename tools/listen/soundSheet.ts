@@ -1,0 +1,82 @@
+import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { peakOf } from '../../src/engine/sound/levels';
+import type { Samples, Wave } from '../../src/engine/sound/Wave';
+import { spectrum } from './spectrum';
+
+const waveHeight = 60;
+const spectrumHeight = 220;
+const captionHeight = 18;
+const margin = 12;
+const [lowest, highest] = [40, 16000];
+/** Decibels below the loudest that are still seen. */
+const depth = 75;
+
+/** Draws sounds one below the other, or side by side while there is room: their shape, and below it which frequencies are heard when. */
+export function soundSheet(sounds: { name: string; wave: Wave }[], pixelsPerSecond: number, width = 1500): Canvas {
+  const drawn = sounds.map(({ name, wave }) => ({ name, canvas: drawSound(wave, pixelsPerSecond) }));
+  const height = waveHeight + spectrumHeight + captionHeight + margin;
+  let [x, y] = [margin, margin];
+  const places = drawn.map(({ canvas }) => {
+    if (x > margin && x + canvas.width + margin > width) [x, y] = [margin, y + height];
+    const place = { x, y };
+    x += Math.max(canvas.width, 90) + margin;
+    return place;
+  });
+  const sheet = createCanvas(Math.max(width, ...drawn.map(({ canvas }) => canvas.width + 2 * margin)), y + height);
+  const pen = sheet.getContext('2d');
+  pen.fillStyle = '#2b2547';
+  pen.fillRect(0, 0, sheet.width, sheet.height);
+  pen.font = '12px sans-serif';
+  for (const [i, { name, canvas }] of drawn.entries()) {
+    pen.fillStyle = '#ffffff';
+    pen.fillText(name, places[i].x, places[i].y + 12);
+    pen.drawImage(canvas, places[i].x, places[i].y + captionHeight);
+  }
+  return sheet;
+}
+
+function drawSound({ rate, channels: [samples] }: Wave, pixelsPerSecond: number): Canvas {
+  const width = Math.max(8, Math.ceil((samples.length / rate) * pixelsPerSecond));
+  const canvas = createCanvas(width, waveHeight + spectrumHeight);
+  const pen = canvas.getContext('2d');
+  pen.fillStyle = '#000000';
+  pen.fillRect(0, 0, width, canvas.height);
+  pen.fillStyle = '#f0b940';
+  for (let x = 0; x < width; x++) {
+    const part = samples.subarray((x * samples.length) / width, ((x + 1) * samples.length) / width);
+    const half = (peakOf(part) * waveHeight) / 2;
+    pen.fillRect(x, waveHeight / 2 - half, 1, 2 * half + 0.5);
+  }
+  drawSpectrum(samples, rate, width, (x, row, shade) => {
+    pen.fillStyle = `hsl(${260 - 220 * shade} 90% ${shade * 70}%)`;
+    pen.fillRect(x, waveHeight + spectrumHeight - row, 1, 1);
+  });
+  pen.fillStyle = '#ffffff60';
+  for (const line of [100, 1000, 5000]) {
+    pen.fillRect(0, waveHeight + spectrumHeight * (1 - Math.log(line / lowest) / Math.log(highest / lowest)), width, 1);
+  }
+  for (let x = 0; x < width; x += pixelsPerSecond / 10) pen.fillRect(x, waveHeight, 1, 4);
+  return canvas;
+}
+
+function drawSpectrum(
+  samples: Samples,
+  rate: number,
+  width: number,
+  dot: (x: number, row: number, shade: number) => void,
+): void {
+  const size = 1024;
+  const columns = Array.from({ length: width }, (_, x) => {
+    const start = Math.round((x / width) * samples.length) - size / 2;
+    return spectrum(Float64Array.from({ length: size }, (_, i) => samples[start + i] ?? 0));
+  });
+  const loudest = columns.reduce((most, column) => Math.max(most, ...column), 1e-9);
+  for (const [x, column] of columns.entries()) {
+    for (let row = 1; row <= spectrumHeight; row++) {
+      const frequency = lowest * (highest / lowest) ** (row / spectrumHeight);
+      const decibels = 20 * Math.log10(column[Math.round((frequency / rate) * size)] / loudest + 1e-9);
+      const shade = 1 + decibels / depth;
+      if (shade > 0) dot(x, row, shade);
+    }
+  }
+}
