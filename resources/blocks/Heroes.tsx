@@ -39,9 +39,10 @@ export const FightingHero = ({ figure }: PartnerProps) => (
     ]}
   >
     <Shadow />
+    <node link="back" />
     <FloatingArtifact />
     <node active={false}>
-      <Puppet link="animShadow" skeleton={path(figure)} opacity={150} tint={0x7fb4ff} with={HeroRoleAnim} />
+      <Puppet link="animShadow" skeleton={path(figure)} x={-60} opacity={190} tint={0xffb84a} with={HeroRoleAnim} />
     </node>
     <Puppet link="anim skinChange" skeleton={path(figure)} with={[HeroRoleAnim, HeroSkinChange]}>
       <Puppet link="meleeLight" scale={[-1, 1]} active={false} />

@@ -17,6 +17,7 @@ export type Piece = readonly [drawing: Drawing, moments: Readonly<Record<number,
 
 interface Animation {
   ms: number;
+  /** Ends as it begins. What turns all the way round does so without being told: leave it out there. */
   loop?: boolean;
   /** From back to front. */
   pieces: readonly Piece[];

@@ -30,7 +30,7 @@ export const dizziness = () =>
 export const coma = () => {
   const whirl: Piece = [() => place(0, 0, 0, 0.62, swirl('#c98af6')), { 0: { turn: 0 }, 1600: { turn: -360 } }];
   const stars = [0, 0.25, 0.5, 0.75].map(part => orbit(star(lights.soul, 15, 5), 1600, part, 56, 16));
-  return glimmer({ animation: { ms: 1600, loop: true, pieces: [whirl, ...stars] } });
+  return glimmer({ animation: { ms: 1600, pieces: [whirl, ...stars] } });
 };
 
 /** Bubbles that rise from the feet and burst over the head. */

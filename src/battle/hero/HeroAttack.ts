@@ -147,22 +147,32 @@ export abstract class HeroAttack extends HeroDefence {
 
   /** The damage of a melee hit. */
   harmTarget(enemy: EnemyRole, isCharge = false, ratio = 1, hitRepel = 0): void {
-    const { attack, crit, meleeDamageMultiplier, combatIncrease } = this.battleProperty;
-    const value = new DamageValue(attack);
-    value.crit = happens(crit);
-    let multiplier = meleeDamageMultiplier + combatIncrease;
-    if (isCharge) {
-      multiplier += this.chargeAttackMultiplier - 1;
-      value.toughness = this.chargeAttackToughnessPierce;
-    } else value.toughness = this.nextAttackToughnessPierceEffect || this.getToughnessPierce(this.anim.animType);
-    value.source = this;
-    value.damageType = DamageType.melee;
-    value.hitRepel = hitRepel;
-    const addition = this.getTotalDamageAddition(multiplier, value.crit, this.meleeElementType);
-    value.finalDamageRatio = (1 / this.harmCount) * ratio * addition;
-    const dealt = enemy.hit(value);
-    const { lifeStealAddition } = this.battleProperty;
+    const { meleeDamageMultiplier, combatIncrease, lifeStealAddition } = this.battleProperty;
+    const charged = isCharge ? this.chargeAttackMultiplier - 1 : 0;
+    const toughness = isCharge
+      ? this.chargeAttackToughnessPierce
+      : this.nextAttackToughnessPierceEffect || this.getToughnessPierce(this.anim.animType);
+    const dealt = this.blow(enemy, meleeDamageMultiplier + combatIncrease + charged, toughness, {
+      ...{ share: ratio / this.harmCount, hitRepel, element: this.meleeElementType },
+    });
     if (lifeStealAddition > 0) this.AddHP(Math.ceil(dealt * lifeStealAddition));
+  }
+
+  /** A single blow with a weapon, of which no ability hears; answers what it did. */
+  blow(
+    enemy: EnemyRole,
+    multiplier: number,
+    toughness: number,
+    { share = 1, hitRepel = 0, element = ElementType.None } = {},
+  ): number {
+    const { attack, crit } = this.battleProperty;
+    const isCrit = happens(crit);
+    return enemy.hit(
+      Object.assign(new DamageValue(attack), {
+        ...{ crit: isCrit, toughness, hitRepel, source: this, damageType: DamageType.melee },
+        finalDamageRatio: share * this.getTotalDamageAddition(multiplier, isCrit, element),
+      }),
+    );
   }
 
   // ---- with the artifact -------------------------------------------------------------------------------------------

@@ -23,8 +23,9 @@ import { HeroRoleAnim } from './HeroRoleAnim';
 import { HeroSkinChange } from './HeroSkinChange';
 import { type Modifiers, modified } from './heroModifiers';
 
-/** Where a held orb hangs on the figure. */
+/** Where a held orb hangs on the figure, and what shines behind him. */
 const PALM = 'root/bone/bone6';
+const CHEST = 'root/bone/bone2/body';
 
 /** The movement that a state begins with; with an artifact drawn some look different. */
 const POSES: Partial<Record<HeroState, HeroAnimType>> = {
@@ -47,6 +48,8 @@ export abstract class HeroBody extends HeroHooks.links({
   collider: BoxSensor,
   /** Where his shots start. */
   firingPos: Node,
+  /** What shines behind him sways and turns with him. */
+  back: Node,
   farWeapon: FarWeapon,
   buffProcessor: BuffProcessor,
 }) {
@@ -55,6 +58,11 @@ export abstract class HeroBody extends HeroHooks.links({
   /** Can't be knocked back or stunned: during charge attacks and dodges. */
   isBodyguard = false;
   targetEnemy: EnemyRole | null = null;
+
+  override onLoad(): void {
+    this.anim.anim.follow(CHEST, this.back);
+    this.addFollowFlipNode(this.back);
+  }
 
   // ---- strength ----------------------------------------------------------------------------------------------------
 
@@ -279,10 +287,6 @@ export abstract class HeroBody extends HeroHooks.links({
   // ---- talents -----------------------------------------------------------------------------------------------------
 
   readonly geniusSkillList = new Map<RoleGeniusType, GeniusSkillBase>();
-
-  getGeniusSkillByType(type: RoleGeniusType): GeniusSkillBase | null {
-    return this.geniusSkillList.get(type) ?? null;
-  }
 
   /** It is the moment of some talents. */
   protected useGeniusSkill(moment: GeniusSkillTriggerType): void {

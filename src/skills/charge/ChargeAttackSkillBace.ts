@@ -5,12 +5,10 @@ import type { EnemyRole } from '../../battle/enemies/EnemyRole';
 import type { HeroAnimType } from '../../battle/hero/HeroAnimType';
 import type { HeroRole } from '../../battle/hero/HeroRole';
 import { showEffect } from '../../battle/showEffect';
-import { Component } from '../../engine/Component';
 import { tween } from '../../engine/time/Tweens';
-import { Const } from '../../frame/types/Const';
 import { StringExtension } from '../../frame/util/StringExtension';
-import { vell } from '../../frame/vell';
 import type { genius_wq_info } from '../../tables/genius_wq_info';
+import { HeroAbility } from '../HeroAbility';
 
 /** Seconds in which he covers the ground of a charge. */
 const RUSH = 0.7;
@@ -21,8 +19,7 @@ const MARGIN = 100;
  * The strong form of a weapon's attack. The hero makes one for each weapon that he wears; it runs in place of an attack, and nothing
  * pushes or stuns him meanwhile.
  */
-export abstract class ChargeAttackSkillBace extends Component {
-  role!: HeroRole;
+export abstract class ChargeAttackSkillBace extends HeroAbility {
   /** `Param1` to `Param5` of its row; each weapon reads them in its own way. */
   protected params: readonly number[] = [];
   private onEnd: (() => void) | null = null;
@@ -100,9 +97,5 @@ export abstract class ChargeAttackSkillBace extends Component {
 
   protected shake(): void {
     CameraFollow.instance.shakeCamera();
-  }
-
-  protected playSound(name: string): void {
-    vell.audio.playEffect(Const.Audios + name);
   }
 }

@@ -9,6 +9,8 @@ import { EnemySkillBase } from './EnemySkillBase';
 /** How far his head flies, and how far past him when it comes back. */
 const AHEAD = 600;
 const BEHIND = 160;
+/** It flies as high as his pupils' chests. */
+const HEIGHT = 80;
 
 /** The Headmaster throws his head, waits without it while it swings out and back, catches it and screws it on. */
 export class GhostHeadMaster_b5 extends EnemySkillBase {
@@ -33,8 +35,9 @@ export class GhostHeadMaster_b5 extends EnemySkillBase {
       damageCorrection: enemy.calculateBulletDamage(skillData.param1, 3),
       isUnavoidable: true,
     });
-    const from = enemy.firingPos.worldPosition;
-    const aim = { x: from.x + AHEAD * enemy.forward, y: from.y };
+    const { x, y } = enemy.node.worldPosition;
+    const from = { x, y: y + HEIGHT };
+    const aim = { x: x + AHEAD * enemy.forward, y: from.y };
     void enemy.spawnBullet(aim, from, info, `${Const.Prefab_Bullet}bullet_skull_b5`, skull => this.follow(skull));
   }
 

@@ -31,7 +31,7 @@ export class ShadowWolf_j12 extends Ambush {
   /** The prey may have gone on meanwhile; then it does, too. */
   private arrive(): void {
     const { enemy, prey } = this;
-    if (prey && enemy.computeDistanceToTarget(prey) >= enemy.battleProperty.range) return;
+    if (prey && enemy.computeDistanceToTarget(prey) > Math.max(DISTANCE, enemy.battleProperty.range)) return;
     enemy.unschedule(this.aim);
     this.takeAim();
     enemy.anim.playOnceAnim('show', () => this.onSkillEnd());

@@ -1,34 +1,25 @@
 import { DamageType } from '../../battle/DamageType';
 import type { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
 import type { HeroRole } from '../../battle/hero/HeroRole';
-import { BulletInfo } from '../../battle/shots/BulletInfo';
-import { Component } from '../../engine/Component';
+import type { BulletInfo } from '../../battle/shots/BulletInfo';
 import type { Point } from '../../engine/Node';
 import { ElementType } from '../../frame/types/BattleInfo';
-import { Const } from '../../frame/types/Const';
 import { BuffParam, type HeroSkillData } from '../../frame/types/effectValues';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
 import { daoism_skill_info } from '../../tables/daoism_skill_info';
 import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
+import { type AbilityShot, HeroAbility } from '../HeroAbility';
 
 type Value = 1 | 2 | 3 | 4;
-
-/** Units a second, for what flies. */
-const SPEED = 800;
-
-/** What a spell's shot can bring along; the rest comes from the hero. */
-type ShotWishes = Partial<Pick<BulletInfo, 'bulletPenetrations' | 'bulletExplosionRange' | 'hitSound' | 'hitRepel'>>;
 
 /**
  * A spell of the hero. It is made when it is cast for the first time in a battle and stays for all later casts. Each quality that the
  * player has reached adds something to it; in `onInit` a spell lets them change its values, the lower ones first.
  */
-export abstract class HeroSkillBase extends Component {
+export abstract class HeroSkillBase extends HeroAbility {
   skillData!: HeroSkillData;
-  role!: HeroRole;
   /** The player's record of the spell. */
   roleTaoistData!: GameItemData;
   private tiers = new Map<number, daoism_skill_info>();
@@ -84,16 +75,8 @@ export abstract class HeroSkillBase extends Component {
     return StringExtension.ToFloat(row?.[`EffectParam${value}`]);
   }
 
-  /** A shot that does a share of the hero's attack, whatever weapon he holds. */
-  protected shot(ratio: number, wishes: ShotWishes = {}): BulletInfo {
-    const { attack, crit } = this.role.battleProperty;
-    const isCritical = happens(crit);
-    return Object.assign(new BulletInfo(attack, SPEED, this.role.bulletRange), {
-      isCritical,
-      damageType: DamageType.daoism,
-      damageCorrection: this.role.getTotalDamageAddition(ratio, isCritical, ElementType.None, true),
-      ...wishes,
-    });
+  protected override shot(ratio: number, wishes: AbilityShot = {}): BulletInfo {
+    return super.shot(ratio, { isSpell: true, damageType: DamageType.daoism, ...wishes });
   }
 
   /** The damage of a place that hurts: a share of his attack as it is now. */
@@ -119,7 +102,7 @@ export abstract class HeroSkillBase extends Component {
     return { x: x + distance * this.role.forward, y };
   }
 
-  protected playSound(name = `daoism_${this.skillData.id}`): void {
-    vell.audio.playEffect(Const.Audios + name);
+  protected override playSound(name = `daoism_${this.skillData.id}`): void {
+    super.playSound(name);
   }
 }

@@ -61,10 +61,8 @@ export class SpiritSword extends HeroSkillBase {
     const { role } = this;
     const from = this.hands;
     const height = from.y + 25 - role.node.worldPosition.y;
-    const info = Object.assign(
-      this.shot(this.skillData.param1, { bulletPenetrations: this.skillData.param3, hitSound: 'daoism_2_jz' }),
-      { speed: SPEED },
-    );
+    const { param1, param3 } = this.skillData;
+    const info = this.shot(param1, { speed: SPEED, bulletPenetrations: param3, hitSound: 'daoism_2_jz' });
     const sword = await role.firebullet({ x: from.x, y: from.y - 100 }, 0, 'spiritSword', {
       ...{ info, from: { x: from.x, y: from.y + 25 } },
       onDamage: (_, target) => this.cut(target),
@@ -116,8 +114,9 @@ export class SpiritSword extends HeroSkillBase {
   private split(target: BattleRole): void {
     const { forward } = this.role;
     const from = { x: target.node.worldPosition.x, y: this.hands.y };
-    const info = Object.assign(this.shot(this.tier(5, 3), { bulletPenetrations: this.skillData.param3 }), {
+    const info = this.shot(this.tier(5, 3), {
       speed: SPLIT_SPEED,
+      bulletPenetrations: this.skillData.param3,
       damageType: DamageType.normal,
     });
     const onSpawned = (sword: Bullet) => sword.addDamagedTarget(target.node);

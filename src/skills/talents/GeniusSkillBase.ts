@@ -1,18 +1,15 @@
-import type { BuffIcon } from '../../battle/BuffIcon';
 import type { HeroRole } from '../../battle/hero/HeroRole';
-import { Component } from '../../engine/Component';
 import type { RoleGeniusSkillEffectValue } from '../../frame/types/effectValues';
 import { vell } from '../../frame/vell';
 import type { genius_info } from '../../tables/genius_info';
+import { PassiveAbility } from '../PassiveAbility';
 import { GeniusSkillTriggerType } from './GeniusSkillTriggerType';
 
 /** A talent that acts in battle. Most hang themselves on the hero's hooks in `onInit`; the others are fired by him. */
-export abstract class GeniusSkillBase extends Component {
+export abstract class GeniusSkillBase extends PassiveAbility {
   skillData!: RoleGeniusSkillEffectValue;
-  role!: HeroRole;
   geniusInfo!: genius_info;
   triggerType = GeniusSkillTriggerType.Passivity;
-  protected buffItem: BuffIcon | null = null;
 
   init(values: RoleGeniusSkillEffectValue | null, row: genius_info, hero: HeroRole): void {
     if (!values) {
@@ -35,10 +32,5 @@ export abstract class GeniusSkillBase extends Component {
 
   protected executeSkill(): boolean {
     return false;
-  }
-
-  /** The icon comes some time after the battle has begun, if the talent has one. */
-  setBuffItem(item: BuffIcon): void {
-    this.buffItem = item;
   }
 }

@@ -1,8 +1,8 @@
 import type { HeroRole } from '../../battle/hero/HeroRole';
-import { Component } from '../../engine/Component';
 import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
 import type { weapon_fw_info } from '../../tables/weapon_fw_info';
+import { HeroAbility } from '../HeroAbility';
 
 /** The five values of a trait; each reads them in its own way. */
 export class WeaponSkillEffectData {
@@ -14,9 +14,8 @@ export class WeaponSkillEffectData {
 }
 
 /** A trait of a worn weapon: it hangs itself on the hero's hooks for one battle. */
-export abstract class WeaponSkillBase extends Component {
+export abstract class WeaponSkillBase extends HeroAbility {
   skillData = new WeaponSkillEffectData();
-  role!: HeroRole;
   info!: weapon_fw_info;
 
   init(row: weapon_fw_info | null, hero: HeroRole): void {

@@ -1,0 +1,3 @@
+import { Sign } from '../../../blocks/BattleEffects';
+
+export default () => <Sign figure="acala" />;

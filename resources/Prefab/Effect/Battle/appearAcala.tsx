@@ -1,0 +1,3 @@
+import { Flash } from '../../../blocks/BattleEffects';
+
+export default () => <Flash figure="appearAcala" />;

@@ -1,0 +1,26 @@
+import type { BuffIcon } from '../battle/BuffIcon';
+
+/** Seconds that run down, as an icon shows them. */
+export class Countdown {
+  private seconds = 1;
+  private left = 0;
+
+  start(seconds: number): void {
+    this.seconds = this.left = seconds;
+  }
+
+  get isRunning(): boolean {
+    return this.left > 0;
+  }
+
+  /** Takes off a share of what is left. */
+  shorten(share: number): void {
+    this.left *= 1 - share;
+  }
+
+  /** Once a step while it runs; the icon says how long it still does, unless there is something better to say. */
+  pass(dt: number, icon: BuffIcon | null, text?: string): void {
+    this.left = Math.max(0, this.left - dt);
+    icon?.updateCD(this.left / this.seconds, text ?? `${Math.ceil(this.left)}s`);
+  }
+}
