@@ -3,13 +3,11 @@ import type { MakeWave, Wave } from '../engine/sound/Wave';
 /** Names, and what makes their sounds. */
 type Family = Record<string, MakeWave>;
 
-const files = import.meta.glob<MakeWave | Family | undefined>('/resources/audios/**/*.ts', {
-  eager: true,
-  import: 'default',
-});
+/** Files without a default export hold what several sounds share. */
+const files = import.meta.glob<{ default?: MakeWave | Family }>('/resources/audios/**/*.ts', { eager: true });
 
 const sounds = new Map<string, MakeWave>();
-for (const [file, made] of Object.entries(files)) {
+for (const [file, { default: made }] of Object.entries(files)) {
   const path = file.slice('/resources/'.length, -'.ts'.length);
   if (typeof made === 'function') sounds.set(path, made);
   else for (const [name, make] of Object.entries(made ?? {})) sounds.set(path.replace(/\w+$/, name), make);
