@@ -4,8 +4,9 @@ import { BattleManager } from '../src/battle/BattleManager';
 import { STEP } from '../src/engine/Engine';
 import { createHeadlessGame, type HeadlessGame } from '../src/headless';
 import { type OpenGame, openGame } from '../tests/browser/openGame';
-import { startBattle } from './battle';
+import { launched } from './launched';
 import buildArena from './scenes/arena';
+import startBattle from './scenes/battle';
 
 /** Without a graphics card every pixel costs time that is not ours. */
 const SMALL = [375, 667] as const;
@@ -37,6 +38,7 @@ const round = (value: number) => (value >= 100 ? value.toFixed(0) : value.toPrec
 /** Battles of the campaign without a page: how fast they are, and what they leave in memory. */
 async function battles(): Promise<Figure[]> {
   const game = await createHeadlessGame();
+  await settle(game, launched(game));
   let played = 0;
   let spent = 0;
   const fight = async (count: number) => {

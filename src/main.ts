@@ -40,5 +40,5 @@ addEventListener('pagehide', () => game.save());
 
 /** Developers and tests can look at a single part of the game in place of the whole. */
 const workbench = import.meta.env.MODE === 'production' ? null : (await import('./web/Workbench')).Workbench;
-const isPart = await workbench?.open(game, screen, display, resources);
+const isPart = workbench?.open(game, screen, display, resources);
 if (!isPart) startUp();

@@ -1,4 +1,6 @@
+import { launched } from '../../bench/launched';
 import type { Node, Point } from '../engine/Node';
+import { UIID } from '../frame/screens/UIID';
 import type { Game } from '../game';
 import type { Display } from './Display';
 import type { PageResources } from './PageResources';
@@ -12,11 +14,11 @@ const scenes = import.meta.glob<Scene>('/bench/scenes/*.{ts,tsx}', { import: 'de
 /** Shows single parts of the game, and tells tests where on the page something is. Not part of the game that players get. */
 export class Workbench {
   /** Offers the game to tests as `window.game`. Answers whether the address asks for a part in place of the whole. */
-  static async open(game: Game, screen: Screen, display: Display, resources: PageResources): Promise<boolean> {
+  static open(game: Game, screen: Screen, display: Display, resources: PageResources): boolean {
     const bench = new Workbench(game, screen, display, resources);
-    const wanted = new URLSearchParams(location.search);
-    if (wanted.get('show')) await bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
     Object.assign(window, { game: Object.assign(game, { bench }) });
+    const wanted = new URLSearchParams(location.search);
+    if (wanted.get('show')) bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
     return wanted.has('show');
   }
 
@@ -27,16 +29,18 @@ export class Workbench {
     private readonly resources: PageResources,
   ) {}
 
-  /** Puts a prefab on the empty screen, or one of the scenes of the benchmark; answers when all of it is there. */
-  async show(path: string, language = 'en'): Promise<void> {
+  /** Shows a screen by its name in `UIID`, a prefab by its path, or a scene of the benchmark; answers when it is there. */
+  async show(what: string, language = 'en'): Promise<void> {
     const { game } = this;
-    const { language: texts, res } = game.services;
-    await new Promise<boolean>(done => texts.setLanguage(language, done));
-    const [, scene] =
-      Object.entries(scenes).find(([file]) => file.replace(/\.tsx?$/, '') === `/bench/scenes/${path}`) ?? [];
-    const made = scene
-      ? await (await scene())(game)
-      : await new Promise<Node>((done, failed) => res.make(path, done, failed));
+    const { gui, res } = game.services;
+    await launched(game, language);
+    if (what in UIID) {
+      await gui.openAsync(UIID[what as keyof typeof UIID]);
+      return;
+    }
+    const scene = scenes[`/bench/scenes/${what}.tsx`] ?? scenes[`/bench/scenes/${what}.ts`];
+    const made = scene ? await (await scene())(game) : res.makeNow(what);
+    if (made === null) throw new Error(`There is no "${what}"`);
     if (made) game.root.add(await res.complete(made));
   }
 

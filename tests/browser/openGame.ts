@@ -8,7 +8,7 @@ export interface Wishes {
   language?: 'zh' | 'zh_tw' | 'en';
   /** Pixels of the screen. */
   size?: readonly [width: number, height: number];
-  /** A prefab or a scene to look at by itself, in place of the whole game. */
+  /** A screen, a prefab or a scene to look at by itself, in place of the whole game; see `Workbench.show`. */
   show?: string;
   /** The player's records from earlier days, by key. */
   storage?: Record<string, unknown>;
@@ -35,7 +35,8 @@ export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
   });
   const game = new OpenGame(page, browser, site);
   if (storage) await game.remember(storage);
-  await game.goTo(show === undefined ? '' : `?show=${show}&language=${language}`);
+  if (show === undefined) await game.goTo();
+  else await game.show(show, language);
   return game;
 }
 
@@ -102,6 +103,12 @@ export class OpenGame {
       { polling: 'raf' },
     );
     return (await sight.jsonValue())!;
+  }
+
+  /** Loads the page anew with nothing but this on it. */
+  async show(what: string, language = 'en'): Promise<void> {
+    await this.goTo('?show=');
+    if (what !== '') await this.inPage((game, [what, language]) => game.bench.show(what, language), [what, language]);
   }
 
   /** Loads the page anew. */

@@ -129,7 +129,7 @@ test('the same battle goes the same way in the page, and twice without one', asy
   };
   const digest = await fight();
   expect(await fight()).toBe(digest);
-  await game.goTo('?show=arena');
+  await game.show('arena');
   const inPage = await game.inPage(async game => {
     const arena = game.find('arena')!.getComponent('Arena');
     while (!arena.digest) await game.run(1);

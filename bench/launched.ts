@@ -1,0 +1,11 @@
+import { DesignTables } from '../src/frame/DesignTables';
+import { prepareRecords } from '../src/frame/startup/prepareRecords';
+import type { Game } from '../src/game';
+
+/** Brings a game past its start, with nothing on the screen yet: any part of it can be shown then. */
+export async function launched({ services }: Game, language = 'en'): Promise<void> {
+  await new Promise<boolean>(done => services.language.setLanguage(language, done));
+  await DesignTables.loadAll();
+  services.storage.setUser(1);
+  prepareRecords();
+}
