@@ -37,8 +37,8 @@ export const Plate = ({ children, ...props }: NodeProps) => (
 
 /** The red sign with ribbon ends that names a screen. */
 export const Plaque = ({ title, caption = 'title', width = 420, children, ...props }: TitleProps) => (
-  <Sprite picture={`${kit}plaque`} size={[width, 98]} {...props}>
-    <Words look="title" fontSize={42} y={6} room={width - 130} k={title} link={title ? undefined : caption} />
+  <Sprite picture={`${kit}plaque`} size={[width, 104]} {...props}>
+    <Words look="title" fontSize={42} y={9} room={width - 130} k={title} link={title ? undefined : caption} />
     {children}
   </Sprite>
 );

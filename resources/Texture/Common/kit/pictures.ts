@@ -193,7 +193,7 @@ export default {
     whole(120, 126, plate(6, 6, 108, 108, { radius: 14, rim: 4, outline: 4, floor: plum }), [26, 26, 26, 32]),
   board_corner: () => ({ ...whole(46, 46, place(0, 0, 0, 1.1, fretCorner())), box: [-5, -5, 46, 46] }),
   sheet: () => whole(240, 240, sheet(3, 3, 234, 234), [30, 30, 30, 30]),
-  plaque: () => whole(340, 98, plaque(170, 43, 240, 74), [90, 40, 90, 46]),
+  plaque: () => whole(340, 104, plaque(170, 43, 240, 74), [90, 40, 90, 52]),
   plate: () =>
     whole(
       100,
