@@ -72,11 +72,11 @@ export const demons: Record<string, Demon> = {
   b2: { body: [170, 350], hit: 'hitEffect_thud' },
   b3: {
     body: [170, 380],
-    muzzle: [170, 160],
+    muzzle: [90, 230],
     role: Enemy_SoulWitch,
-    extra: () => muzzles([210, 240], [200, 330], [150, 410]),
+    extra: () => muzzles([130, 300], [100, 380], [30, 430]),
   },
   b4: { body: [210, 370], hit: 'hitEffect_thud', muzzle: [140, 260] },
   b5: { body: [170, 360], muzzle: [120, 260], flies: true },
-  b6: { body: [170, 350], hit: 'hitEffect_thud', muzzle: [130, 150] },
+  b6: { body: [170, 350], hit: 'hitEffect_thud', muzzle: [50, 290] },
 };

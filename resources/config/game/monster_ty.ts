@@ -83,12 +83,12 @@ const boss = (key: string, kind: Kind) => demon(key, 'boss', kind);
 
 export default {
   // Paper Footman, Talisman Ghost, Courier Corpse, Hairball
-  d1: common('d1', { pace: [90, 120], reach: [110, 130], every: 2200, hitPoints: 1.25, attack: 1 }),
-  d2: common('d2', { pace: [80, 110], reach: [120, 140], every: 2400, hitPoints: 1, attack: 1.05 }),
-  d3: common('d3', { pace: [60, 80], reach: [100, 120], every: 2200, hitPoints: 1.2, attack: 1, skills: [3] }),
-  d4: common('d4', { pace: [70, 90], reach: [100, 120], every: 2600, hitPoints: 1.1, attack: 1, skills: [4] }),
+  d1: common('d1', { pace: [90, 120], reach: [150, 170], every: 2200, hitPoints: 1.25, attack: 1 }),
+  d2: common('d2', { pace: [80, 110], reach: [155, 175], every: 2400, hitPoints: 1, attack: 1.05 }),
+  d3: common('d3', { pace: [60, 80], reach: [150, 170], every: 2200, hitPoints: 1.2, attack: 1, skills: [3] }),
+  d4: common('d4', { pace: [70, 90], reach: [150, 170], every: 2600, hitPoints: 1.1, attack: 1, skills: [4] }),
   // Steelyard Scorpion, Embroidery Spider, Nuo Mask Doll, Gossip Ghost
-  d5: common('d5', { pace: [90, 120], reach: [110, 130], every: 2400, hitPoints: 1.1, attack: 1, skills: [5] }),
+  d5: common('d5', { pace: [90, 120], reach: [150, 170], every: 2400, hitPoints: 1.1, attack: 1, skills: [5] }),
   d6: common('d6', {
     pace: [70, 90],
     reach: [300, 350],
@@ -98,12 +98,12 @@ export default {
     skills: [6],
     shoots: true,
   }),
-  d7: common('d7', { pace: [80, 110], reach: [100, 120], every: 2200, hitPoints: 1.1, attack: 1, skills: [7] }),
-  d8: common('d8', { pace: [70, 100], reach: [160, 180], every: 2600, hitPoints: 1.1, attack: 1.05, skills: [8] }),
+  d7: common('d7', { pace: [80, 110], reach: [145, 165], every: 2200, hitPoints: 1.1, attack: 1, skills: [7] }),
+  d8: common('d8', { pace: [70, 100], reach: [190, 210], every: 2600, hitPoints: 1.1, attack: 1.05, skills: [8] }),
   // Wok Carrier, Vinegar Jar, Runaway Kite, Lantern Demon
   d9: common('d9', {
     pace: [60, 80],
-    reach: [100, 120],
+    reach: [150, 170],
     every: 2600,
     hitPoints: 1.5,
     attack: 0.95,
@@ -111,8 +111,8 @@ export default {
     skills: [9],
     armour: [0.1, 0],
   }),
-  d10: common('d10', { pace: [90, 130], reach: [100, 120], every: 2200, hitPoints: 1.2, attack: 1 }),
-  d11: common('d11', { pace: [110, 150], reach: [110, 130], every: 2200, hitPoints: 0.8, attack: 1, flies: true }),
+  d10: common('d10', { pace: [90, 130], reach: [145, 165], every: 2200, hitPoints: 1.2, attack: 1 }),
+  d11: common('d11', { pace: [110, 150], reach: [150, 170], every: 2200, hitPoints: 0.8, attack: 1, flies: true }),
   d12: common('d12', {
     pace: [70, 100],
     reach: [300, 350],
@@ -125,8 +125,8 @@ export default {
   }),
 
   // Birdcage Ghost, Angry Stump, Worst Fortune, Five-Poison Doctor, Millstone Giant
-  j1: elite('j1', { pace: [90, 120], reach: [120, 140], every: 2400, hitPoints: 1.3, attack: 1.15, skills: [13] }),
-  j2: elite('j2', { pace: [70, 90], reach: [140, 160], every: 3000, hitPoints: 1.5, attack: 1.2, skills: [14] }),
+  j1: elite('j1', { pace: [90, 120], reach: [210, 230], every: 2400, hitPoints: 1.3, attack: 1.15, skills: [13] }),
+  j2: elite('j2', { pace: [70, 90], reach: [230, 250], every: 3000, hitPoints: 1.5, attack: 1.2, skills: [14] }),
   j3: elite('j3', {
     pace: [70, 90],
     reach: [350, 400],
@@ -147,7 +147,7 @@ export default {
   }),
   j5: elite('j5', {
     pace: [60, 80],
-    reach: [140, 160],
+    reach: [230, 250],
     every: 3200,
     hitPoints: 1.7,
     attack: 1.2,
@@ -158,7 +158,7 @@ export default {
   // Door Soldier, Soul Caller, Soul Hound, Tall-Hat Bailiff
   j6: elite('j6', {
     pace: [60, 80],
-    reach: [120, 140],
+    reach: [210, 230],
     every: 2800,
     hitPoints: 1.5,
     attack: 1.1,
@@ -166,11 +166,11 @@ export default {
     skills: [18],
     armour: [0.1, 0.1],
   }),
-  j7: elite('j7', { pace: [60, 80], reach: [140, 160], every: 3000, hitPoints: 1.2, attack: 1.05, skills: [19] }),
-  j8: elite('j8', { pace: [150, 190], reach: [110, 130], every: 2000, hitPoints: 0.5, attack: 1 }),
+  j7: elite('j7', { pace: [60, 80], reach: [220, 240], every: 3000, hitPoints: 1.2, attack: 1.05, skills: [19] }),
+  j8: elite('j8', { pace: [150, 190], reach: [200, 220], every: 2000, hitPoints: 0.5, attack: 1 }),
   j9: elite('j9', {
     pace: [80, 110],
-    reach: [130, 150],
+    reach: [210, 230],
     every: 2800,
     hitPoints: 1.3,
     attack: 1.15,
@@ -180,7 +180,7 @@ export default {
   // Fortune Bat, Thunder Apprentice, Ink Wolf, Miser Ghost
   j10: elite('j10', {
     pace: [110, 150],
-    reach: [110, 130],
+    reach: [200, 220],
     every: 2200,
     hitPoints: 0.9,
     attack: 1.05,
@@ -199,7 +199,7 @@ export default {
   }),
   j12: elite('j12', {
     pace: [120, 160],
-    reach: [120, 140],
+    reach: [210, 230],
     every: 2400,
     hitPoints: 1.3,
     attack: 1.15,
@@ -208,7 +208,7 @@ export default {
   }),
   j13: elite('j13', {
     pace: [90, 120],
-    reach: [110, 130],
+    reach: [200, 220],
     every: 2600,
     hitPoints: 2,
     attack: 1,
@@ -219,14 +219,14 @@ export default {
   // Sedan Bride, Stiff Abbot, Umbrella Witch, Ox-Demon General, The Headmaster, Granny No-Cure
   b1: boss('b1', {
     pace: [70, 90],
-    reach: [160, 180],
+    reach: [290, 310],
     every: 3000,
     hitPoints: 10,
     attack: 1.25,
     skills: [28],
     flies: true,
   }),
-  b2: boss('b2', { pace: [60, 80], reach: [140, 160], every: 2800, hitPoints: 10, attack: 1.25, skills: [29] }),
+  b2: boss('b2', { pace: [60, 80], reach: [260, 280], every: 2800, hitPoints: 10, attack: 1.25, skills: [29] }),
   b3: boss('b3', {
     pace: [70, 90],
     reach: [330, 360],
@@ -238,7 +238,7 @@ export default {
   }),
   b4: boss('b4', {
     pace: [80, 100],
-    reach: [160, 180],
+    reach: [280, 300],
     every: 3000,
     hitPoints: 11,
     attack: 1.3,
@@ -257,7 +257,7 @@ export default {
   }),
   b6: boss('b6', {
     pace: [60, 80],
-    reach: [140, 160],
+    reach: [260, 280],
     every: 2800,
     hitPoints: 10,
     attack: 1.25,

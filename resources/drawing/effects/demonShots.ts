@@ -1,6 +1,6 @@
 import { headmaster } from '../demons/headmaster';
 import { stone } from '../demons/millstoneGiant';
-import { cloud } from '../motifs';
+import { sedanBride } from '../demons/sedanBride';
 import { fill, glow, ink, line, linear, oval, paint, place } from '../paint';
 import type { Drawing } from '../rig/Rig';
 import { glimmer, type Piece } from './glimmer';
@@ -13,7 +13,12 @@ const flying = (ms: number, ...pieces: Piece[]) => ({ fly: { ms, loop: true, pie
 /** Thirds, or it would be back before it has left. */
 const turning = (drawing: Drawing, ms: number): Piece => [
   drawing,
-  { 0: { turn: 0 }, [Math.round(ms / 3)]: { turn: 120 }, [Math.round(ms / 1.5)]: { turn: 240 }, [ms - 1]: { turn: 359 } },
+  {
+    0: { turn: 0 },
+    [Math.round(ms / 3)]: { turn: 120 },
+    [Math.round(ms / 1.5)]: { turn: 240 },
+    [ms - 1]: { turn: 359 },
+  },
 ];
 const still = (drawing: Drawing, ms: number): Piece => [drawing, { 0: {}, [ms]: {} }];
 
@@ -281,14 +286,11 @@ export const greenMedicine = () => {
   return beam(medicine, 460, 34, 2250, gulps);
 };
 
-/** The red wedding cloud: it hangs over him, and strikes. */
+/** The red wedding cloud that she has called: it hangs over him, and strikes. */
 export const weddingCloud = () => {
   const red: Light = ['#ffe2d0', '#ff3a4a', '#8d1c37'];
-  const puffs: Drawing = () =>
-    glow(0, 0, 150, '#d93a33', 0.5) +
-    place(-46, 10, 0, 1.2, cloud('red')) +
-    place(48, 12, 0, 1.1, cloud('red')) +
-    place(0, -10, 0, 1.6, cloud('red'));
+  const { omen } = sedanBride.parts;
+  const puffs: Drawing = () => place(0, 0, 0, 1.15, omen.pictures.is());
   const boltPath = 'M0,0L-26,90H-4L-30,190H-6L-20,300L40,150H14L34,70H12L20,0Z';
   return glimmer(
     {

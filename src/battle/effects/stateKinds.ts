@@ -91,7 +91,7 @@ export const stateKinds: Record<BuffType, StateKind> = {
   [BuffType.RendArmor]: onHero({
     seconds: second,
     modifiers: stacking(AdditionType.Defense, -1),
-    sign: ['rendArmor', above(180)],
+    sign: ['rendArmor', above(240)],
   }),
   [BuffType.Weaken]: onHero({
     seconds: second,
@@ -116,7 +116,7 @@ export const stateKinds: Record<BuffType, StateKind> = {
   [BuffType.ProhibitionTreatment]: onHero({
     seconds: second,
     modifiers: ({ info }) => [[AdditionType.Heal, -info.Param0]],
-    sign: ['prohibitionTreatment', above(180)],
+    sign: ['prohibitionTreatment', above(240)],
   }),
   [BuffType.Burning]: onEnemy({
     seconds: info => info.Param3,

@@ -27,12 +27,10 @@ export class GhostWitch_b6 extends EnemySkillBase {
   }
 
   private pour(): void {
-    const { enemy, skillData } = this;
-    const { x, y } = enemy.firingPos.worldPosition;
+    const { enemy, prey, skillData } = this;
     enemy.setAttackCount(GULPS);
-    void enemy.shootBullet({ x: x + 400 * enemy.forward, y }, skillData.param1, {
+    void enemy.shootBullet(prey?.getColliderCenterWorldPos() ?? null, skillData.param1, {
       prefab: `${Const.Prefab_Bullet}bullet_ghostWitch_b6`,
-      keepsAim: true,
       onDamage: (_, target) => this.taste(target),
       onSpawned: beam => this.hold(beam),
     });

@@ -34,8 +34,8 @@ describe('how a demon fights', () => {
     const [first, second, third] = hero.moments;
     expect(second - first).toBeCloseTo(2.2, 1);
     expect(third - second).toBeCloseTo(2.2, 1);
-    // Its side stands less than its reach of 110 to 130 from him, and 50 less than that.
-    expect(x(footman) - 1045).toBeLessThanOrEqual(80);
+    // It comes 50 closer than its reach of 150 to 170 from his side.
+    expect(x(footman) - 1045).toBeLessThanOrEqual(120);
   });
 
   it('misses whoever has got behind it, and turns round for the next blow', async () => {

@@ -33,6 +33,7 @@ export async function openHunt({ seed = 1, chance }: Wishes = {}) {
   const level = driver.node.add(Ring.make()).getComponent(Ring)!;
   driver.level = level;
   level.minDamage = level.minDamageLimit = 1;
+  level.enemyAddition = plain;
   const hero = level.elements
     .add(<node with={[Prey, [BoxSensor, { group: 'HERO', width: 90, height: 210, offset: { x: 0, y: 105 } }]]} />)
     .getComponent(Prey)!;
