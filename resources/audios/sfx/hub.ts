@@ -17,10 +17,7 @@ import { zither } from '../../../src/engine/sound/instruments/strings';
 import { bamboo, jar, plank, woodblock } from '../../../src/engine/sound/instruments/woods';
 import { shape } from '../../../src/engine/sound/levels';
 import { melody } from '../../../src/engine/sound/melody';
-
-/** Up the strings, one every few hundredths of a second. */
-const run = (at: number, pitches: string, pace = 0.045): Layer[] =>
-  pitches.split(' ').map((pitch, i) => [at + i * pace, 0.5 + 0.05 * i, zither.tone(pitch, { strength: 0.7 })]);
+import { run } from '../strums';
 
 /** The screens around the battles: buttons, doors, rewards and news. */
 export default {
@@ -31,8 +28,8 @@ export default {
   door: plain(() => [
     [0.22, 0.3, creak(0.28, [45, 120], 250)],
     [0.5, 1, bigDrum.tone()],
-    [0.5, 0.5, plank.tone(150)],
-    [0.53, 0.25, plank.tone(190, { strength: 0.5 })],
+    [0.5, 0.5, plank.tone(210)],
+    [0.53, 0.25, plank.tone(290, { strength: 0.5 })],
   ]),
   /** They rest a little before they slide apart. */
   open: plain(() => [

@@ -54,6 +54,16 @@ const surface = new Struck({ pitch: 1000, modes: [[1, 1, 0.09]], stretch: -9 });
 /** A drop into still water. */
 export const drop = (pitch = 1000, strength = 0.8): Samples => surface.tone(pitch, { strength });
 
+/** Air comes up through something thick. */
+export function bubbles(seconds: number, count: number, pitch = 520): Samples {
+  const tape = new Tape();
+  for (let i = 0; i < count; i++) {
+    const at = (seconds * (i + chance(0, 0.6))) / count;
+    tape.lay(drop(pitch * chance(0.7, 1.7), chance(0.5, 0.9)), at);
+  }
+  return tape.sound;
+}
+
 /** Wood that moves against its will: so many small slips a second. */
 export const creak = (seconds: number, slips: Course, pitch = 300): Samples =>
   plank.rub(strokes(seconds, slips, 0.18, [0.3, 1, 0.7, 0]), pitch);

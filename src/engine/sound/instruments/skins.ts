@@ -15,10 +15,10 @@ const skin = (seconds: number, brightness: number) =>
   ] as const;
 
 /** As high as a man, on a stand, struck with two clubs. */
-export const bigDrum = new Struck({ pitch: 88, modes: skin(0.75, 1), stretch: 2.2, stick: [700, 0.03, 0.3] });
+export const bigDrum = new Struck({ pitch: 88, modes: skin(0.7, 1.5), stretch: 2.2, stick: [850, 0.035, 0.5] });
 
 /** A row of them is tuned and plays tunes. */
-export const tunedDrum = new Struck({ pitch: 165, modes: skin(0.38, 0.8), stretch: 1.6, stick: [1100, 0.015, 0.25] });
+export const tunedDrum = new Struck({ pitch: 165, modes: skin(0.38, 1.2), stretch: 1.6, stick: [1100, 0.015, 0.25] });
 
 /** A skin on a hoop, played with the hand. */
 export const frameDrum = new Struck({ pitch: 150, modes: skin(0.32, 0.9), stretch: 0.8, stick: [1600, 0.03, 0.3] });
