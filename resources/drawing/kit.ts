@@ -187,6 +187,8 @@ export const barColours = {
   violet: ['#f0a0ff', '#b23ae0', '#5a1a90'],
   teal: ['#b8fff0', '#39cfc8', '#14707f'],
   gold: ['#fff3a0', '#ffc23c', '#e2802c'],
+  /** To be tinted. */
+  white: ['#ffffff', '#ece8f6', '#b6b0cc'],
 } as const;
 export type BarColour = keyof typeof barColours;
 
