@@ -17,6 +17,7 @@ export class Bonus {
   }
 
   set(share: number): void {
+    if (share === this.share) return;
     this.hero.cancelAddition(this.modifier);
     this.modifier.ratio = share;
     if (share !== 0) this.hero.addition(this.modifier);

@@ -1,10 +1,29 @@
 import { Ghost } from '../../../src/battle/shots/Ghost';
 import { Rock } from '../../../src/battle/shots/Rock';
 import { Skull } from '../../../src/battle/shots/Skull';
+import { SpiritSwordItem } from '../../../src/skills/spells/SpiritSwordItem';
+import { GroundBeam, HeroBeam, HeroBomb, HeroShot } from '../../blocks/BattleEffects';
 import { DemonBeam, DemonBomb, DemonShot } from '../../blocks/DemonShots';
 
-/** What demons shoot, `bullet_enemy_<key>`, and what their skills do. */
 export default {
+  // What the hero shoots and what his spells and talents send; `bullet` is for weapons that have no shot of their own.
+  IceWallBullet: () => <GroundBeam figure="iceRush" reach={260} height={180} />,
+  bullet: () => <HeroShot figure="spark" radius={14} hitEffect="hitEffect_hero_sword_1" />,
+  bullet_hero_bell_1: () => <HeroShot figure="soundWave" radius={40} hitEffect="hitEffect_hero_axe_1" />,
+  bullet_hero_bell_2: () => <HeroShot figure="greatSoundWave" radius={66} hitEffect="hitEffect_hero_axe_2" />,
+  bullet_hero_orb_1: () => <HeroBomb figure="orbShot" radius={22} blast={90} />,
+  bullet_hero_orb_2: () => <HeroBomb figure="greatOrb" radius={30} blast={150} />,
+  bullet_hero_tailsman_1: () => <HeroShot figure="paperShot" radius={20} hitEffect="hitEffect_hero_paper" />,
+  bullet_hero_tailsman_2: () => <HeroBomb figure="fireBall" radius={26} blast={135} />,
+  fireTalisman: () => <HeroBomb figure="fireTalisman" radius={26} blast={200} />,
+  giantWoodFist: () => <HeroBeam figure="woodFist" size={[130, 200]} y={70} />,
+  greenVineBullet: () => <GroundBeam figure="vineLash" reach={260} height={180} />,
+  spiritSword: () => (
+    <HeroShot figure="spiritSword" radius={18} hitEffect="hitEffect_hero_sword_1" with={[SpiritSwordItem]} />
+  ),
+  wakanClaw: () => <HeroShot figure="wakanClaw" radius={46} hitEffect="hitEffect_hero_spear_2" />,
+
+  // What demons shoot, and what their skills do.
   bullet_enemy_d6: () => <DemonShot figure="threadBall" radius={24} hitEffect="hitEffect_thread" />,
   bullet_enemy_d12: () => <DemonShot figure="spitFire" radius={24} hitEffect="hitEffect_scorch" />,
   bullet_enemy_j3: () => <DemonShot figure="fortuneStick" radius={24} hitEffect="hitEffect_scorch" />,

@@ -1,5 +1,6 @@
 import { RoleGeniusType } from '../../frame/types/effectKinds';
 import { WeaponCategory } from '../../frame/types/WeaponData';
+import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
 import { awakeTraits } from '../../hero/gear/values';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
@@ -12,7 +13,7 @@ import type { HeroSkillBase } from '../../skills/spells/HeroSkillBase';
 import type { HeroSkillType } from '../../skills/spells/HeroSkillType';
 import { spells } from '../../skills/spells/spells';
 import { talents } from '../../skills/talents/talents';
-import { WeaponBattleSkillType } from '../../skills/traits/WeaponBattleSkillType';
+import type { WeaponBattleSkillType } from '../../skills/traits/WeaponBattleSkillType';
 import { weaponTraits } from '../../skills/traits/weaponTraits';
 import type { daoism_info } from '../../tables/daoism_info';
 import type { genius_wq_info } from '../../tables/genius_wq_info';
@@ -57,9 +58,10 @@ export function makeTraits(hero: HeroRole): void {
   const worn = RoleEquipDataManager.getInstance();
   for (const category of [WeaponCategory.Common, WeaponCategory.Magic]) {
     for (const row of awakeTraits(worn.GetCurrentWeaponByType(category), true)) {
-      const type = weaponTraits[row.BattleType as WeaponBattleSkillType];
-      if (type) hero.node.addComponent(type).init(row, hero);
-      else vell.log.error(`未找到武器技能类，类名为:${WeaponBattleSkillType[row.BattleType] ?? row.BattleType}`);
+      const trait = weaponTraits[row.BattleType as WeaponBattleSkillType];
+      const { Effect0, Effect1, Effect2, Effect3, Effect4 } = row;
+      if (trait) trait(hero, [Effect0, Effect1, Effect2, Effect3, Effect4].map(StringExtension.ToFloat));
+      else vell.log.error(`未找到武器技能类，类名为:${row.BattleType}`);
     }
   }
 }

@@ -24,15 +24,27 @@ export abstract class Field extends Component.links({ collider: Sensor }) {
   private readonly targets = new Set<Node>();
 
   override onLoad(): void {
-    this.collider.onBegin = (_, other) => this.targets.add(other.node);
-    this.collider.onEnd = (_, other) => this.targets.delete(other.node);
+    this.collider.onBegin = (_, { node }) => {
+      this.targets.add(node);
+      const role = node.getComponent(BattleRole);
+      if (role) this.onEnter(role);
+    };
+    this.collider.onEnd = (_, { node }) => {
+      this.targets.delete(node);
+      const role = node.getComponent(BattleRole);
+      if (role) this.onLeave(role);
+    };
   }
 
-  /** `group` is its maker's: it hurts the others, past all their defence. */
+  protected onEnter(_role: BattleRole): void {}
+  protected onLeave(_role: BattleRole): void {}
+
+  /** `group` is its maker's: it hurts the others, past all their defence, unless `damage` is 0. */
   init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
     this.collider.group = group;
     this.targets.clear();
     Object.assign(this, { duration, lifeTime: 0, isEnding: false, beats: [] });
+    if (damage === 0) return;
     this.every(interval, inside => inside.forEach(role => role.hitDamage(damage)), { elapsed: interval - FIRST });
   }
 

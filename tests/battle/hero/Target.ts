@@ -1,5 +1,6 @@
 import { BattleRole } from '../../../src/battle/BattleRole';
 import type { DamageValue } from '../../../src/battle/DamageValue';
+import { BuffType } from '../../../src/battle/effects/BuffType';
 import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
 import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
 import { AttackType, EnemyStateType, EnemyType } from '../../../src/battle/enemies/enemyKinds';
@@ -16,6 +17,9 @@ export class Target extends BattleRole {
   readonly hits: DamageValue[] = [];
   readonly pushes: number[] = [];
   readonly states: string[] = [];
+  /** Toughness taken besides that of its hits. */
+  readonly cracks: number[] = [];
+  orientation_left = true;
 
   override isEnemy(): this is EnemyRole {
     return true;
@@ -32,6 +36,15 @@ export class Target extends BattleRole {
   retarget(): void {}
   addBuff(type: number): void {
     this.states.push(String(type));
+  }
+  hasBuff(type: BuffType): boolean {
+    return this.states.includes(`${type}`);
+  }
+  IsDizziness(): boolean {
+    return this.hasBuff(BuffType.RoleDizziness);
+  }
+  reduceToughness(amount: number): void {
+    this.cracks.push(amount);
   }
   override onDie(): void {
     EnemyManager.instance.removeEnemy(this as unknown as EnemyRole);

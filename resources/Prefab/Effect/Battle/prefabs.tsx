@@ -5,11 +5,12 @@ import { BurningGround, Flash, Sign } from '../../../blocks/BattleEffects';
 const named = (names: string[], make: (name: string) => () => ReturnType<typeof Flash>) =>
   Object.fromEntries(names.map(name => [name, make(name)]));
 
-/** What is seen on demons, or comes from them. */
+/** Light, signs and flames of a battle that need nothing but their figure. */
 export default {
   // They stay until their time is over.
   ...named(
     [
+      ...['dizziness', 'coma', 'web', 'poison', 'soulDevourer', 'soilShield_effect', 'taiJi', 'acala', 'muddy'],
       ...['freezeEffect', 'shockwave', 'slowDownEffect', 'invincibleEffect', 'burning', 'rendArmor', 'weaken'],
       ...['bluntness', 'rage', 'prohibitionTreatment', 'immobilize', 'entangle', 'smoke', 'smoke2'],
     ],
@@ -21,6 +22,9 @@ export default {
   // They are gone at once.
   ...named(
     [
+      ...['hitEffect_hero_sword_1', 'hitEffect_hero_spear_1', 'hitEffect_hero_spear_2', 'hitEffect_hero_axe_1'],
+      ...['hitEffect_hero_axe_2', 'hitEffect_hero_paper', 'flash_effect', 'flash_effect2', 'smoke_effect', 'buff_1'],
+      ...['gatherFire', 'healingEffect', 'levelUpEffect', 'spiritSwordfront', 'appearAcala'],
       ...['hitEffect_slap', 'hitEffect_claw', 'hitEffect_thud', 'hitEffect_thread', 'hitEffect_scorch'],
       ...['hitEffect_shock', 'hitEffect_clink', 'hitEffect_j9_2', 'hitEffect_skill_b2', 'hitEffect_skill_b6'],
       ...['blast', 'skillEffect_j7'],
@@ -28,6 +32,7 @@ export default {
     name => () => <Flash figure={name} />,
   ),
 
+  ...named(['fire', 'fireRune'], name => () => <BurningGround figure={name} />),
   // Lantern Demon, Worst Fortune, Ox-Demon General
   ...named(['fire_d12', 'fire_j3', 'fire_b4'], () => () => <BurningGround figure="fire" />),
 

@@ -1,3 +1,0 @@
-import { BurningGround } from '../../../blocks/BattleEffects';
-
-export default () => <BurningGround figure="fire" />;

@@ -1,3 +1,0 @@
-import { Flash } from '../../../blocks/BattleEffects';
-
-export default () => <Flash figure="hitEffect_hero_spear_1" />;

@@ -1,3 +1,0 @@
-import { Sign } from '../../../blocks/BattleEffects';
-
-export default () => <Sign figure="soulDevourer" />;
