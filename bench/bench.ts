@@ -3,10 +3,10 @@ import { runInNewContext } from 'node:vm';
 import { BattleManager } from '../src/battle/BattleManager';
 import { STEP } from '../src/engine/Engine';
 import { createHeadlessGame, type HeadlessGame } from '../src/headless';
+import { LevelSelectionDataManager } from '../src/modes/LevelSelectionDataManager';
 import { type OpenGame, openGame } from '../tests/browser/openGame';
 import { launched } from './launched';
 import buildArena from './scenes/arena';
-import startBattle from './scenes/battle';
 
 /** Without a graphics card every pixel costs time that is not ours. */
 const SMALL = [375, 667] as const;
@@ -43,7 +43,7 @@ async function battles(): Promise<Figure[]> {
   let spent = 0;
   const fight = async (count: number) => {
     for (let i = 0; i < count; i++) {
-      await settle(game, startBattle(game));
+      await settle(game, startBattle());
       const start = performance.now();
       while (!BattleManager.instance.isGameOver) {
         await game.run(1);
@@ -67,6 +67,12 @@ async function battles(): Promise<Figure[]> {
     { name: 'memory after 100 battles, against after 10', measured: (late / early) * 100, limit: 105, unit: '%' },
   ];
 }
+
+const startBattle = (): Promise<void> =>
+  new Promise((ready, failed) => {
+    const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(1);
+    BattleManager.instance.startGame(plan!, ready, reason => failed(new Error(reason)));
+  });
 
 /** Steps until something has come about. */
 async function settle(game: HeadlessGame, work: Promise<void>): Promise<void> {

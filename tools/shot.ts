@@ -1,7 +1,7 @@
 import { openGame } from '../tests/browser/openGame';
 
 /**
- * Takes a picture of a screen (UISetting), a prefab (Prefab/UI/Common/UIMessage) or a scene of the benchmark (battle) in the
+ * Takes a picture of a screen (UISetting), a prefab (Prefab/UI/Common/UIMessage) or a scene of the workbench ("fight&level=12") in the
  * real page, some seconds of game time after it has opened:
  * node tools/run.mjs tools/shot.ts <what> <picture.png> [--size 1080x2400] [--lang zh] [--after 5]
  */

@@ -3,6 +3,7 @@ import { GameLevel } from '../../src/battle/levels/GameLevel';
 import { LightFollow } from '../../src/battle/levels/LightFollow';
 import { Parallax } from '../../src/battle/levels/Parallax';
 import type { Child } from '../../src/engine/jsx-runtime';
+import { Darkness } from '../../src/engine/visuals/Darkness';
 import { Plain } from '../../src/engine/visuals/Plain';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 
@@ -58,7 +59,7 @@ export const Ground = ({ scenery, zenith, width, children }: GroundProps) => (
     <Layer picture={`Texture/BG/${scenery}/near`} factor={1} width={width} />
     {children}
     <node link="elements" />
-    <Sprite link="light" picture="Texture/Game/Battle/night" size={[2600, 2600]} with={LightFollow} />
+    <Darkness link="light" color="#0a0620" depth={0.3} size={[2600, 2600]} with={LightFollow} />
     <node link="bulletParent" />
     <node link="ui" />
   </>

@@ -18,9 +18,12 @@ export class Workbench {
     const bench = new Workbench(game, screen, display, resources);
     Object.assign(window, { game: Object.assign(game, { bench }) });
     const wanted = new URLSearchParams(location.search);
-    if (wanted.get('show')) bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
+    if (wanted.get('show')) bench.shown = bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
     return wanted.has('show');
   }
+
+  /** When the part that the address asks for is there; rejects when it can't be shown. */
+  shown: Promise<void> = Promise.resolve();
 
   constructor(
     private readonly game: Game,

@@ -105,10 +105,10 @@ export class OpenGame {
     return (await sight.jsonValue())!;
   }
 
-  /** Loads the page anew with nothing but this on it. */
+  /** Loads the page anew with nothing but this on it. Scenes may have settings behind their names: "fight&level=12". */
   async show(what: string, language = 'en'): Promise<void> {
-    await this.goTo('?show=');
-    if (what !== '') await this.inPage((game, [what, language]) => game.bench.show(what, language), [what, language]);
+    await this.goTo(`?show=${what}&language=${language}`);
+    await this.inPage(game => game.bench.shown);
   }
 
   /** Loads the page anew. */

@@ -69,6 +69,25 @@ test('fingers press, words are typed, and another window shape moves nothing out
   await page.setViewportSize({ width: 375, height: 667 });
 });
 
+test('a sound is heard to its end once the page has been touched', async () => {
+  const ended = await game.inPage(
+    ({ services: { audio } }) =>
+      new Promise(done => {
+        const start = performance.now();
+        (audio as any).effects.load('audios/sfx/button', () => done(performance.now() - start));
+      }),
+  );
+  expect(ended).toBeGreaterThan(50);
+});
+
+test('leaving the page writes what has not been written yet', async () => {
+  await game.inPage(game => {
+    game.save = () => localStorage.setItem('saved', 'yes');
+  });
+  await game.show('proofs');
+  expect(await game.page.evaluate(() => localStorage.getItem('saved'))).toBe('yes');
+});
+
 test('a graphics card that forgets everything is told again', async () => {
   const names = ['plain', 'full'];
   const before = await colours(names);

@@ -54,7 +54,6 @@ export class Dropitem extends Component.links({ shadow: Node, streak: Node, icon
     const part = Math.min(this.flown / FLIGHT, 1);
     const { x, y } = this.node.worldPosition;
     const way = { x: hero.x - x, y: hero.y + BELT - y };
-    this.streak.angle = (Math.atan2(way.y, way.x) * 180) / Math.PI;
     this.node.worldPosition = { x: x + way.x * part, y: y + way.y * part };
     if (part === 1) this.arrive();
   }

@@ -1,4 +1,3 @@
-import type { Point } from '../Node';
 import { Visual } from './Visual';
 
 /** The part of the light's circle that is lit: all angles in degrees, counter-clockwise from the right. */
@@ -9,7 +8,7 @@ export interface Cone {
   outer: number;
 }
 
-/** Night over the node's box, with one light in it. */
+/** Night over the node's box, with one light in it, at the node's origin. */
 export class Darkness extends Visual {
   color = '#05030f';
   /** How dark it is where no light falls, 0 to 1. */
@@ -19,16 +18,4 @@ export class Darkness extends Visual {
   outer = 350;
   /** Without one the light shines all around. */
   cone: Cone | null = null;
-
-  private source: Point = { x: 0, y: 0 };
-
-  /** Where the light is in the world. */
-  get light(): Point {
-    return this.source;
-  }
-  set light({ x, y }: Point) {
-    if (x === this.source.x && y === this.source.y) return;
-    this.source = { x, y };
-    this.redraw();
-  }
 }

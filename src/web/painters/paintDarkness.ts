@@ -9,16 +9,15 @@ const RAY = 7.5;
 
 /** Rings around the light, each corner as dark as it is there; the graphics card blends between them. */
 export function paintDarkness(view: View, darkness: Darkness, { letters }: Brushes): void {
-  const { node, light, inner, outer, color, depth } = darkness;
+  const { node, inner, outer, color, depth } = darkness;
   const { left, bottom, right, top } = boxOf(node);
   const { texture, white } = letters.blank;
-  const middle = node.toLocal(light);
   // Far enough out that every ray has left the box.
-  const beyond = 4 * (Math.hypot(right - left, top - bottom) + Math.hypot(middle.x, middle.y));
+  const beyond = 4 * Math.hypot(right - left, top - bottom);
   const rings = [0, inner, outer, beyond];
   const corner = (angle: number, ring: number) => {
-    const x = middle.x + Math.cos((angle * Math.PI) / 180) * rings[ring];
-    const y = middle.y + Math.sin((angle * Math.PI) / 180) * rings[ring];
+    const x = Math.cos((angle * Math.PI) / 180) * rings[ring];
+    const y = Math.sin((angle * Math.PI) / 180) * rings[ring];
     const brightness = ring < 2 ? lit(darkness, angle) : 0;
     const paint = colorOf(color, depth * (1 - brightness));
     view.corner(Math.min(right, Math.max(left, x)), Math.min(top, Math.max(bottom, y)), white, white, paint);
