@@ -6,7 +6,7 @@ import type { EnemyAnimType } from './EnemyAnimType';
 const WHITE = { r: 255, g: 255, b: 255, a: 255 };
 /** Half of the time that a hit is seen on a demon: so long it turns red, so long it turns back. */
 const FLASH = 0.175;
-const HURT = { r: 255, g: 70, b: 70, a: 255 };
+const HURT = { r: 255, g: 90, b: 80, a: 255 };
 
 type Told = (() => void) | null;
 type Counted = ((hits: number) => void) | null;
