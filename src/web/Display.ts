@@ -25,6 +25,8 @@ export class Display {
   private readonly stage = new Container();
   /** Turns design units, with y upwards from the middle, into pixels. */
   private readonly world = this.stage.addChild(new Container());
+  /** The part of the page that no notch and no rounded corner covers. */
+  private readonly room = document.createElement('div');
   private size: Size = { width: 750, height: 1334 };
 
   static async open(page: HTMLElement): Promise<Display> {
@@ -55,11 +57,11 @@ export class Display {
    * it shows.
    */
   fit(layOut: (shape: Size) => Size): void {
-    const { innerWidth, innerHeight, devicePixelRatio } = window;
-    const ratio = Math.min(WIDEST, Math.max(NARROWEST, innerWidth / innerHeight));
+    const { clientWidth, clientHeight } = this.room;
+    const ratio = Math.min(WIDEST, Math.max(NARROWEST, clientWidth / clientHeight));
     const shape = {
-      width: Math.min(innerWidth, innerHeight * ratio),
-      height: Math.min(innerHeight, innerWidth / ratio),
+      width: Math.min(clientWidth, clientHeight * ratio),
+      height: Math.min(clientHeight, clientWidth / ratio),
     };
     const design = layOut(shape);
     this.size = design;
@@ -67,13 +69,8 @@ export class Display {
     const width = Math.round(design.width * this.density);
     const height = Math.round(design.height * this.density);
     this.renderer.resize(width, height);
-    Object.assign(this.canvas.style, {
-      position: 'fixed',
-      left: `${(innerWidth - shape.width) / 2}px`,
-      top: `${(innerHeight - shape.height) / 2}px`,
-      width: `${shape.width}px`,
-      height: `${shape.height}px`,
-    });
+    this.canvas.style.width = `${shape.width}px`;
+    this.canvas.style.height = `${shape.height}px`;
     this.world.position.set(width / 2, height / 2);
     this.world.scale.set(this.density, -this.density);
   }
@@ -97,7 +94,10 @@ export class Display {
   }
 
   private start(page: HTMLElement): void {
-    page.append(this.canvas);
+    const [top, right, bottom, left] = ['top', 'right', 'bottom', 'left'].map(side => `env(safe-area-inset-${side})`);
+    this.room.style.cssText = `position: fixed; inset: ${top} ${right} ${bottom} ${left}; display: grid; place-items: center`;
+    this.room.append(this.canvas);
+    page.append(this.room);
     addEventListener('resize', () => this.onResize());
     this.canvas.addEventListener('webglcontextrestored', () => this.onForgotten());
   }

@@ -25,13 +25,14 @@ export class Frames {
   }
 
   private frame(now: number): void {
+    // Asked for first: an error in this frame must not be the end of the game.
+    requestAnimationFrame(later => this.frame(later));
     const passed = (now - this.last) / 1000;
     this.last = now;
     this.owed += Math.abs(passed - STEP) < TOLERANCE ? STEP : passed;
     this.owed = Math.min(this.owed, MOST_STEPS * STEP);
     this.play();
     this.draw();
-    requestAnimationFrame(later => this.frame(later));
   }
 
   /** One step at once; a slower display gets the others before its next picture, so that waiting code can go on between. */
