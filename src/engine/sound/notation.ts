@@ -42,7 +42,7 @@ export function oneOf(mode: string): number {
 /** Reads a sheet of music; says which bar is too short or too long. */
 export function readNotes(sheet: string, measure: Measure): { tones: Tone[]; bars: number; seconds: number } {
   const reader = new Reader(measure);
-  for (const word of sheet.trim().split(/\s+/)) reader.read(word);
+  for (const word of sheet.match(/\||[^\s|]+/g) ?? []) reader.read(word);
   return reader.finish();
 }
 
@@ -91,9 +91,9 @@ class Reader {
   private rest(bars: number): void {
     this.sounding = [];
     for (let i = 0; i < bars; i++) {
+      if (i > 0) this.endBar();
       this.beatsInBar = this.beatsWanted;
       this.time += this.beat * this.beatsInBar;
-      this.endBar();
     }
   }
 

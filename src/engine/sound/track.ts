@@ -11,7 +11,8 @@ export interface Part {
   player: Instrument;
   /** See `notation.ts`. A sheet that is shorter than the piece is played again and again. */
   sheet: string;
-  loudness?: number;
+  /** Decibels at his loudest moment: 0 for who leads, -6 for who goes along, -12 for who is only missed when he stops. */
+  level?: number;
   /** Where he sits, from -1 on the left to 1 on the right. */
   seat?: number;
   /** Octaves above what is written. */
@@ -36,6 +37,8 @@ export interface Piece {
 export const MUSIC_LOUDNESS = -18;
 
 const CEILING = 0.9;
+/** Seconds of a moment. */
+const MOMENT = 0.4;
 
 /** A piece of music that begins again where it ends: what still rings at its end is heard at its beginning. */
 export const track = (piece: Piece): MakeWave => {
@@ -46,8 +49,9 @@ export const track = (piece: Piece): MakeWave => {
     const seconds = Math.max(...sheets.map(sheet => sheet.seconds));
     const [left, right, sent] = [0, 1, 2].map(() => new Float32Array(Math.round(seconds * RATE)));
     for (const [i, part] of Object.values(parts).entries()) {
-      const { loudness = 1, seat = 0, echo = 0.25 } = part;
+      const { level = 0, seat = 0, echo = 0.25 } = part;
       const sound = perform(part.player, sheets[i], seconds);
+      const loudness = 10 ** ((level - loudnessOf([sound], MOMENT)) / 20);
       const angle = ((seat + 1) * Math.PI) / 4;
       add(sound, left, loudness * Math.cos(angle));
       add(sound, right, loudness * Math.sin(angle));

@@ -47,6 +47,13 @@ export const cymbals = new Struck({
   stick: [4200, 0.12, 0.5],
 });
 
+/** The same, held shut. */
+export const shutCymbals = new Struck({
+  pitch: 620,
+  modes: [1, 1.37, 1.81, 2.33, 2.9, 3.47, 4.2, 5.03, 6.1, 7.4].map(ratio => [ratio, 0.5, 0.09]),
+  stick: [3800, 0.05, 0.5],
+});
+
 /** The bell in its own pavilion. */
 export const bell = new Struck({
   pitch: 'D4',

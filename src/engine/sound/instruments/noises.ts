@@ -49,10 +49,10 @@ export const sparks = (seconds: number, perSecond: Course = [60, 10]): Samples =
 export const rumble = (seconds: number, more: Partial<Air> = {}): Samples =>
   air({ seconds, band: [170, 240, 150], focus: 0.8, force: [0, 1, 0.6, 0], flutter: 0.5, flutterRate: 16, ...more });
 
-const surface = new Struck({ pitch: 1000, modes: [[1, 1, 0.09]], stretch: -9 });
+/** Still water, and what falls into it. */
+export const water = new Struck({ pitch: 1000, modes: [[1, 1, 0.09]], stretch: -9 });
 
-/** A drop into still water. */
-export const drop = (pitch = 1000, strength = 0.8): Samples => surface.tone(pitch, { strength });
+export const drop = (pitch = 1000, strength = 0.8): Samples => water.tone(pitch, { strength });
 
 /** Air comes up through something thick. */
 export function bubbles(seconds: number, count: number, pitch = 520): Samples {

@@ -1,0 +1,123 @@
+import { air, strokes } from '../../src/engine/sound/air';
+import { through } from '../../src/engine/sound/Band';
+import { type Layer, quiet } from '../../src/engine/sound/effect';
+import type { Instrument } from '../../src/engine/sound/Instrument';
+import { creak, scrape } from '../../src/engine/sound/instruments/noises';
+import { flute, lowFlute } from '../../src/engine/sound/instruments/pipes';
+import { tunedDrum } from '../../src/engine/sound/instruments/skins';
+import { templeBlock, woodblock } from '../../src/engine/sound/instruments/woods';
+import { hertz, type Pitch } from '../../src/engine/sound/pitch';
+import { Tape } from '../../src/engine/sound/Tape';
+import type { Tone } from '../../src/engine/sound/Tone';
+import type { MakeWave } from '../../src/engine/sound/Wave';
+
+/** Nobody speaks words. Everybody murmurs a few tones on what he is made of. */
+export interface Speaker {
+  /** His lowest tone. */
+  lowest: Pitch;
+  /** Seconds for a syllable. */
+  pace: number;
+  speak: (tones: readonly Tone[]) => Layer[];
+}
+
+/** Says every tone by itself. */
+const syllables = (say: (tone: Tone) => Layer[2]) => (tones: readonly Tone[]) =>
+  tones.map((tone): Layer => [tone.at, tone.strength, say(tone)]);
+
+/** Says it on one breath. */
+const breath = (player: Instrument) => (tones: readonly Tone[]) => {
+  const tape = new Tape();
+  player.play(tones, tape);
+  return [[0, 1, tape.sound]] as Layer[];
+};
+
+export const speakers = {
+  juniorBrother: { lowest: 'D5', pace: 0.12, speak: breath(flute) },
+  seniorSister: { lowest: 'A3', pace: 0.2, speak: breath(lowFlute) },
+  /** Lids have been opened on him for years. */
+  uncleChest: {
+    lowest: 62,
+    pace: 0.2,
+    speak: syllables(({ pitch, seconds }) => creak(seconds * 0.95, [pitch * 0.8, pitch, pitch * 0.9], 240)),
+  },
+  oldClapper: {
+    lowest: 620,
+    pace: 0.15,
+    speak: syllables(({ pitch }) => woodblock.tone(pitch)),
+  },
+  /** A jaw harp: one low reed, and a mouth that opens and shuts. */
+  masterToad: {
+    lowest: 500,
+    pace: 0.19,
+    speak: syllables(({ pitch, seconds }) =>
+      through(strokes(seconds * 1.3, 92, 0.02, [1, 0.5, 0.2, 0]), [pitch * 0.7, pitch * 1.7, pitch * 0.9], 6),
+    ),
+  },
+  /** Beads of an abacus, three for each syllable. */
+  clerkLedger: {
+    lowest: 1050,
+    pace: 0.17,
+    speak: tones =>
+      tones.flatMap(({ at, pitch, strength }) =>
+        [0, 0.035, 0.062].map(
+          (later, i): Layer => [at + later, strength, woodblock.tone(pitch * (1 + i * 0.06), { strength: 0.5 })],
+        ),
+      ),
+  },
+  stoneLion: {
+    lowest: 96,
+    pace: 0.26,
+    speak: tones => [
+      ...syllables(({ pitch }) => tunedDrum.tone(pitch))(tones),
+      ...syllables(({ pitch }) => templeBlock.tone(pitch * 2.5, { strength: 0.5 }))(tones),
+    ],
+  },
+  /** What it says comes back, late and a little wrong. */
+  echo: {
+    lowest: 'A4',
+    pace: 0.17,
+    speak: tones => {
+      const end = tones[tones.length - 1].at;
+      const wrong = tones.map((tone, i) => ({ ...tone, pitch: tone.pitch * (i === 1 ? 1.125 : 1) }));
+      const [said] = breath(flute)(tones);
+      const [answered] = breath(lowFlute)(wrong);
+      return [said, [end + 0.45, 0.45, answered[2]], [end + 1.1, 0.15, answered[2]]];
+    },
+  },
+  oldSpade: {
+    lowest: 480,
+    pace: 0.16,
+    speak: tones => [
+      ...syllables(({ pitch, seconds }) => scrape(seconds * 0.8, [60, 95], pitch))(tones),
+      [0, 0.05, air({ seconds: 0.5, band: 900, focus: 2, force: [0, 1, 0] })],
+    ],
+  },
+} satisfies Record<string, Speaker>;
+
+/** The five tones, from the lowest on. */
+const scale = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3, 2, 9 / 4, 5 / 2];
+
+/** Murmurs a line: the longer it is, the more syllables; questions end high. The signs decide the tune, so every line has its own. */
+export const murmur = (line: string, { lowest, pace, speak }: Speaker): MakeWave =>
+  quiet(() => {
+    const signs = [...line.replace(/[^\p{Letter}]/gu, '')];
+    const count = Math.min(Math.max(Math.round(signs.length / 2), 3), 6);
+    const isQuestion = /[?？]/.test(line);
+    let step = 3;
+    let at = 0;
+    const tones = Array.from({ length: count }, (_, i): Tone => {
+      const sign = signs[Math.floor((i * signs.length) / count)].codePointAt(0)!;
+      const isLast = i === count - 1;
+      step = isLast ? (isQuestion ? 5 : 0) : (step + [1, 2, 4, 5][sign % 4]) % 6;
+      const seconds = pace * (isLast ? 1.7 : sign % 3 ? 1 : 1.35);
+      const tone = {
+        at,
+        seconds,
+        pitch: hertz(lowest) * scale[step],
+        strength: isLast ? 0.75 : 0.65 + 0.05 * (sign % 5),
+      };
+      at += seconds;
+      return tone;
+    });
+    return speak(tones);
+  }, 0.04);
