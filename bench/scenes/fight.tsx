@@ -15,7 +15,7 @@ const PACE = 3;
 
 /**
  * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
- * `weapon`), `&quality=5` how good it is, `&partner=3` who fights, `&talents=1,4` what he
+ * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&talents=1,4` what he
  * has learned, `&cast=1,7` the spells that he casts in turn, `&demons=d4,b1` who falls
  * upon him at once.
  */
@@ -32,7 +32,9 @@ class Playground extends Component {
       }
       for (const id of asked.get('talents')?.split(',') ?? []) RoleGeniusDataManager.getInstance().AddLitGenius(id);
       const partner = Number(asked.get('partner') ?? 1);
-      RoleSkinDataManager.getInstance().AddSkin(GameItemManager.instance.SkinToSkinFragment(partner, true));
+      const joined = GameItemManager.instance.SkinToSkinFragment(partner, true);
+      joined.skinData!.skinStar = Number(asked.get('stars') ?? 1);
+      RoleSkinDataManager.getInstance().AddSkin(joined);
       RoleSkinDataManager.getInstance().SetUsedSkin(partner);
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       const demons = asked.get('demons')?.split(',') ?? [];

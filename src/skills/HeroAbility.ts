@@ -18,7 +18,7 @@ export abstract class HeroAbility extends Component {
   role!: HeroRole;
 
   /** A shot that does a share of his attack, whatever weapon he holds. */
-  protected shot(ratio: number, { element = ElementType.None, isSpell, ...wishes }: AbilityShot = {}): BulletInfo {
+  shot(ratio: number, { element = ElementType.None, isSpell, ...wishes }: AbilityShot = {}): BulletInfo {
     const { attack, crit } = this.role.battleProperty;
     const isCritical = wishes.isCritical ?? happens(crit);
     const damageCorrection = this.role.getTotalDamageAddition(ratio, isCritical, element, isSpell);

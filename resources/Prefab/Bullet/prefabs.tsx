@@ -1,6 +1,9 @@
 import { Ghost } from '../../../src/battle/shots/Ghost';
+import { Laser } from '../../../src/battle/shots/Laser';
 import { Rock } from '../../../src/battle/shots/Rock';
 import { Skull } from '../../../src/battle/shots/Skull';
+import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
+import { Puppet } from '../../../src/engine/skeleton/Puppet';
 import { SpiritSwordItem } from '../../../src/skills/spells/SpiritSwordItem';
 import { GroundBeam, HeroBeam, HeroBomb, HeroShot } from '../../blocks/BattleEffects';
 import { DemonBeam, DemonBomb, DemonShot } from '../../blocks/DemonShots';
@@ -21,6 +24,20 @@ export default {
   spiritSword: () => (
     <HeroShot figure="spiritSword" radius={18} hitEffect="hitEffect_hero_sword_1" with={[SpiritSwordItem]} />
   ),
+  bullet_heroSkin_22: () => <HeroShot figure="webShot" radius={26} hitEffect="hitEffect_thread" />,
+  bullet_heroSkin_24: () => (
+    <node
+      link="collider"
+      with={[
+        [Laser, { isRotation: false }],
+        [BoxSensor, { width: 120, height: 240, offset: { x: 0, y: 120 }, group: 'HERO' }],
+      ]}
+    >
+      <Puppet link="laserEffect" skeleton="spine/Effect/Battle/flash_effect" y={100} />
+    </node>
+  ),
+  bullet_orb_catapult: () => <HeroBomb figure="orbShot" radius={18} blast={90} />,
+  skinSkillBullet20: () => <GroundBeam figure="groundCrack" reach={280} height={180} />,
   wakanClaw: () => <HeroShot figure="wakanClaw" radius={46} hitEffect="hitEffect_hero_spear_2" />,
 
   // What demons shoot, and what their skills do.

@@ -180,6 +180,20 @@ export abstract class HeroAttack extends HeroDefence {
   rangeAttack(): void {
     if (!this.beginAttack(() => this.switchFarWeapon(), this.rangedChargeAttackSkill)) return;
     if (this.attackGainEnergy !== 0) this.addEnergy(this.attackGainEnergy);
+    this.hooks.rangedAttackBegins.run();
+    this.hooks.rangedAttack.run();
+    this.shoot({ canExecute: true }, () => this.attackEnd());
+    this.attackBegun?.();
+  }
+
+  /** Another shot right after an attack: no ability takes it for one of his own attacks. */
+  shootAgain(shot: Shot = {}): void {
+    this.switchFarWeapon();
+    this.startAttack();
+    this.shoot(shot, () => this.idle());
+  }
+
+  private shoot(wishes: Shot, onEnd: () => void): void {
     const aim = this.targetEnemy!.getColliderCenterWorldPos();
     this.faceTo(aim);
     const moves = this.rangedMoves!;
@@ -187,21 +201,15 @@ export abstract class HeroAttack extends HeroDefence {
     const ratio = StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
     const hitRepel = happens(this.rangedKnockBackProb) ? this.rangedKnockBackDistance : 0;
-    this.hooks.rangedAttackBegins.run();
     this.sound(moves.sound, moves.soundDelay);
-    this.hooks.rangedAttack.run();
 
-    const shot = { hitRepel, canExecute: true, hitSound: moves.hitSound };
+    const shot = { hitRepel, hitSound: moves.hitSound, ...wishes };
     const fire = () => void this.firebullet(aim, addition, moves.bullet, shot);
     const isOrb = this.farWeaponType === WeaponType.orb;
-    this.anim.playAttackAnim(
-      movement,
-      () => this.attackEnd(),
-      isOrb ? () => void this.fireWaitingBullet() : fire,
-      hits => this.setAttackCount(hits),
+    this.anim.playAttackAnim(movement, onEnd, isOrb ? () => void this.fireWaitingBullet() : fire, hits =>
+      this.setAttackCount(hits),
     );
     if (isOrb) this.firebullet(aim, addition, moves.bullet, { ...shot, onSpawned: orb => this.grasp(orb, movement) });
-    this.attackBegun?.();
   }
 
   /** An orb that comes when he does something else already is not thrown any more. */
@@ -299,15 +307,20 @@ export abstract class HeroAttack extends HeroDefence {
     this.harmCount = 1;
     drawWeapon();
     this.useGeniusSkill(GeniusSkillTriggerType.Attack);
-    this.mover.stop();
-    this.switchState(HeroState.Attack);
-    this.updateAttackCooldown();
-    this.node.index = -1;
+    this.startAttack();
     if (!this.isNextAttackCharge || !charge) return true;
     this.isNextAttackCharge = false;
     charge.trigger(() => this.chargeAttackEnd());
     this.isBodyguard = true;
     return false;
+  }
+
+  /** He stands, does nothing else until it is over, and has to rest before the next one. */
+  startAttack(): void {
+    this.mover.stop();
+    this.switchState(HeroState.Attack);
+    this.updateAttackCooldown();
+    this.node.index = -1;
   }
 
   /** He has to wait as long as his weapon says, or a heavy swing its own time. */

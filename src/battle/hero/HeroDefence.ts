@@ -166,7 +166,7 @@ export abstract class HeroDefence extends HeroBody {
   }
 
   /** A number jumps up over him. */
-  protected say(value: number, type: FlotageType, height: number, prefix = ''): void {
+  say(value: number, type: FlotageType, height: number, prefix = ''): void {
     const { x, y } = this.node.worldPosition;
     BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix);
   }

@@ -8,7 +8,8 @@ import type { ChargeAttackSkillBace } from '../../skills/charge/ChargeAttackSkil
 import type { ChargeAttackSkillType } from '../../skills/charge/ChargeAttackSkillType';
 import { chargeAttacks } from '../../skills/charge/chargeAttacks';
 import { partnerSkills } from '../../skills/partner/partnerSkills';
-import { SkinSkillType } from '../../skills/partner/SkinSkillType';
+import { SkinSkillBace } from '../../skills/partner/SkinSkillBace';
+import type { SkinSkillType } from '../../skills/partner/SkinSkillType';
 import type { HeroSkillBase } from '../../skills/spells/HeroSkillBase';
 import type { HeroSkillType } from '../../skills/spells/HeroSkillType';
 import { spells } from '../../skills/spells/spells';
@@ -78,13 +79,13 @@ export function makePartnerSkills(hero: HeroRole): void {
   for (const skill of partners.GetActivatedSkinSkillListBySkinItemData(partner)) {
     const { skillType, skillEffectType } = skin_skill_info.get(skill.skillId)!;
     if (skillType !== 1) continue;
-    const type = partnerSkills[skillEffectType as SkinSkillType];
-    if (!type) {
-      vell.log.error(`未找到武器技能类，类名为:${SkinSkillType[skillEffectType] ?? skillEffectType}`);
+    const begin = partnerSkills[skillEffectType as SkinSkillType];
+    if (!begin) {
+      vell.log.error(`未找到武器技能类，类名为:${skillEffectType}`);
       continue;
     }
-    const made = hero.node.addComponent(type);
-    made.init(hero, partners.GetSkinSkillBonus(skill)!);
+    const made = hero.node.addComponent(SkinSkillBace);
+    made.init(hero, partners.GetSkinSkillBonus(skill)!, begin);
     hero.skinSkillList.set(skillEffectType, made);
   }
 }

@@ -26,7 +26,8 @@ export class Explode extends Bullet.links({
 
   override onLoad(): void {
     this.collider.onBegin = (_, other) => {
-      if (other.node.getComponent(BattleRole)) this.explode();
+      const { node } = other;
+      if (node.getComponent(BattleRole) && !this.damagedTargets.has(node)) this.explode();
     };
     this.harmCollider.onBegin = (_, other) => this.onTriggerEnter(other.node);
     if (this.explodeEffect) this.explodeEffect.onComplete = () => this.recycle();

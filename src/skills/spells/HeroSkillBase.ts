@@ -75,7 +75,7 @@ export abstract class HeroSkillBase extends HeroAbility {
     return StringExtension.ToFloat(row?.[`EffectParam${value}`]);
   }
 
-  protected override shot(ratio: number, wishes: AbilityShot = {}): BulletInfo {
+  override shot(ratio: number, wishes: AbilityShot = {}): BulletInfo {
     return super.shot(ratio, { isSpell: true, damageType: DamageType.daoism, ...wishes });
   }
 
