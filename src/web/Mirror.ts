@@ -8,6 +8,8 @@ import { View } from './view/View';
 /** Shows the tree: keeps one view for each node and brings up to date what has changed since the last picture. */
 export class Mirror {
   private readonly views = new WeakMap<Node, View>();
+  /** Counts how often everything had to be painted anew; parts that were away meanwhile are behind. */
+  private edition = 0;
 
   constructor(
     private readonly tree: Tree,
@@ -31,7 +33,8 @@ export class Mirror {
 
   /** Paints everything on the screen anew: letters have another size or another font. */
   repaint(): void {
-    for (const node of this.tree.root.walk()) node.mark(Changed.Look);
+    this.edition++;
+    markAll(this.tree.root);
   }
 
   private show(node: Node): void {
@@ -82,7 +85,13 @@ export class Mirror {
       if (order[i].parent === view) return;
       view.addChild(order[i]);
       this.shade(child, order[i], view.grey);
+      if (order[i].edition !== this.edition) markAll(child);
+      order[i].edition = this.edition;
     });
     view.showOnly(order);
   }
+}
+
+function markAll(part: Node): void {
+  for (const node of part.walk()) node.mark(Changed.Look);
 }

@@ -22,6 +22,8 @@ export class View extends ViewContainer {
   colors = NO_COLORS;
   /** Kept on whole pixels, for texts. */
   crisp = false;
+  /** See `Mirror`. */
+  edition = 0;
 
   private colourless = false;
   private used = 0;
