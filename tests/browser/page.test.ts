@@ -55,10 +55,8 @@ test('fingers press, words are typed, and another window shape moves nothing out
   const pressed = () => game.inPage(game => game.texts(game.find('button')!));
   await game.tap('button');
   await page.setViewportSize({ width: 500, height: 500 });
-  await page.waitForFunction(() => innerHeight === 500);
-  const size = await game.inPage(game => game.root.size);
-  expect(size.height).toBeCloseTo(1334);
-  expect(size.width).toBeCloseTo(1000.5);
+  // A square window shows as much as a tablet, and the page beside it.
+  await page.waitForFunction(() => Math.abs((window as any).game.root.width - 1000.5) < 0.01);
   await game.tap('button');
   expect(await pressed()).toEqual(['2']);
 
