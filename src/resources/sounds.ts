@@ -3,14 +3,23 @@ import type { MakeWave, Wave } from '../engine/sound/Wave';
 /** Names, and what makes their sounds. */
 type Family = Record<string, MakeWave>;
 
-/** Files without a default export hold what several sounds share. */
-const files = import.meta.glob<{ default?: MakeWave | Family }>('/resources/audios/**/*.ts', { eager: true });
+const files = import.meta.glob<MakeWave | Family>('/resources/audios/*/*.ts', {
+  eager: true,
+  import: 'default',
+});
 
 const sounds = new Map<string, MakeWave>();
-for (const [file, { default: made }] of Object.entries(files)) {
+/** The families, without those who speak: a voice may begin a moment late, a blow may not. */
+const hurried: string[] = [];
+
+for (const [file, made] of Object.entries(files)) {
   const path = file.slice('/resources/'.length, -'.ts'.length);
   if (typeof made === 'function') sounds.set(path, made);
-  else for (const [name, make] of Object.entries(made ?? {})) sounds.set(path.replace(/\w+$/, name), make);
+  else {
+    const family = Object.entries(made).map(([name, make]) => [path.replace(/\w+$/, name), make] as const);
+    for (const [name, make] of family) sounds.set(name, make);
+    if (!path.endsWith('/voices')) hurried.push(...family.map(([name]) => name));
+  }
 }
 
 /**
@@ -21,3 +30,6 @@ export const makeWave = (path: string): Wave | null => sounds.get(path)?.() ?? n
 
 /** The paths of all sounds. */
 export const soundPaths = (): string[] => [...sounds.keys()];
+
+/** The paths of the effects that belong to their moment. */
+export const hurriedSounds = (): readonly string[] => hurried;

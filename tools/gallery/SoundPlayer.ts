@@ -3,7 +3,7 @@ import { make } from './make';
 
 /** Plays sounds and shows their shape, so that clicks, silence and clipping are seen as well as heard. */
 export class SoundPlayer {
-  private readonly waves = new Waves();
+  private readonly waves = new Waves(100);
   private context: AudioContext | null = null;
   private playing: AudioBufferSourceNode | null = null;
 

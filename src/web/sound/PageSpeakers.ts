@@ -4,25 +4,33 @@ import { Waves } from './Waves';
 
 /** An effect that comes so many milliseconds late would only confuse. */
 const TOO_LATE = 300;
+/** Seconds of sound that are kept: three pieces of music; all effects of a battle, and some voices. */
+const MUSIC_KEPT = 200;
+const EFFECTS_KEPT = 240;
 
 /** The page's loudspeakers. Browsers keep them silent until the player has touched the page for the first time. */
 export class PageSpeakers implements Speakers {
-  private readonly waves = new Waves();
-  private context: AudioContext | null = null;
-  private readonly touched: Promise<AudioContext>;
+  /** Each has a worker of its own: no blow waits for a piece of music. */
+  private readonly music = new Waves(MUSIC_KEPT);
+  private readonly effects = new Waves(EFFECTS_KEPT);
+  /** Where all sounds come together; it holds back the moments in which they would be too loud. */
+  private mixer: DynamicsCompressorNode | null = null;
+  private readonly touched: Promise<AudioNode>;
 
   constructor() {
     this.touched = new Promise(ready => {
       const touch = () => {
-        this.context ??= new AudioContext();
-        this.context.resume().then(() => ready(this.context!));
+        const mixer = (this.mixer ??= this.open());
+        (mixer.context as AudioContext).resume().then(() => ready(mixer));
       };
       // Some browsers fall silent again, for example after a call.
       for (const event of ['pointerup', 'keydown']) addEventListener(event, touch);
     });
-    document.addEventListener('visibilitychange', () =>
-      document.hidden ? this.context?.suspend() : this.context?.resume(),
-    );
+    document.addEventListener('visibilitychange', () => {
+      const context = this.mixer?.context as AudioContext | undefined;
+      if (document.hidden) context?.suspend();
+      else context?.resume();
+    });
   }
 
   play(path: string, options: { volume: number; loop: boolean }, ended: () => void): Sound {
@@ -32,19 +40,33 @@ export class PageSpeakers implements Speakers {
     return sound;
   }
 
+  private open(): DynamicsCompressorNode {
+    const context = new AudioContext();
+    const mixer = new DynamicsCompressorNode(context, {
+      threshold: -5,
+      knee: 3,
+      ratio: 20,
+      attack: 0.002,
+      release: 0.12,
+    });
+    mixer.connect(context.destination);
+    this.effects.makeHurriedOnes();
+    return mixer;
+  }
+
   /** Music waits for the first touch. */
   private async playMusic(path: string, sound: PlayedSound): Promise<void> {
-    const [buffer, context] = await Promise.all([this.waves.get(path), this.touched]);
-    if (buffer) sound.begin(context, buffer);
+    const [buffer, mixer] = await Promise.all([this.music.get(path), this.touched]);
+    if (buffer) sound.begin(mixer, buffer);
     else sound.end();
   }
 
   /** An effect belongs to its moment. */
   private async playEffect(path: string, sound: PlayedSound): Promise<void> {
     const asked = performance.now();
-    const buffer = await this.waves.get(path);
+    const buffer = await this.effects.get(path);
     const isLate = performance.now() - asked > TOO_LATE;
-    if (buffer && !isLate && this.context?.state === 'running') sound.begin(this.context, buffer);
+    if (buffer && !isLate && this.mixer?.context.state === 'running') sound.begin(this.mixer, buffer);
     else sound.end();
   }
 }

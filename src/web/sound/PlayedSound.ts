@@ -2,6 +2,8 @@ import type { Sound } from '../../frame/audio/Speakers';
 
 /** Seconds in which music comes and goes; effects begin and end at once. */
 const FADE = 0.8;
+/** Nobody strikes twice in exactly the same way: by so much the pitch of an effect differs from time to time. */
+const VARIETY = 0.012;
 
 /** A sound on its way to the ear. It can be told everything before it has been made. */
 export class PlayedSound implements Sound {
@@ -24,10 +26,11 @@ export class PlayedSound implements Sound {
     this.loop = loop;
   }
 
-  begin(context: AudioContext, buffer: AudioBuffer): void {
+  /** Plays to a mixer. */
+  begin(mixer: AudioNode, buffer: AudioBuffer): void {
     this.buffer = buffer;
-    this.gain = new GainNode(context, { gain: this.loop ? 0 : this.loudness });
-    this.gain.connect(context.destination);
+    this.gain = new GainNode(mixer.context, { gain: this.loop ? 0 : this.loudness });
+    this.gain.connect(mixer);
     if (this.loop) this.fadeTo(this.loudness);
     this.sound();
   }
@@ -77,7 +80,8 @@ export class PlayedSound implements Sound {
   private sound(): void {
     const { buffer, gain, loop } = this;
     if (!buffer || !gain || this.isPaused || this.isOver) return;
-    const source = new AudioBufferSourceNode(gain.context, { buffer, loop });
+    const playbackRate = loop ? 1 : 1 + VARIETY * (2 * Math.random() - 1);
+    const source = new AudioBufferSourceNode(gain.context, { buffer, loop, playbackRate });
     source.connect(gain);
     source.onended = () => source === this.source && this.end();
     source.start(0, this.heard % buffer.duration);

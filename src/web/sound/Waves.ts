@@ -1,52 +1,54 @@
 import type { Wave } from '../../engine/sound/Wave';
 
-/** Long pieces take much memory; so many of them are kept. */
-const LONG_ONES = 3;
-/** Seconds from which a sound is a long one. */
-const LONG = 10;
-
-/** The sounds of the game, each made when it is first wanted. */
+/** The sounds of the game, each made when it is first wanted. Those that were wanted last are kept. */
 export class Waves {
   /** The one that was wanted last stands at the end. */
   private readonly made = new Map<string, AudioBuffer>();
-  private readonly coming = new Map<string, ((wave: Wave | null) => void)[]>();
+  private readonly coming = new Map<string, ((buffer: AudioBuffer | null) => void)[]>();
   private readonly worker = new Worker(new URL('./waveWorker.ts', import.meta.url), { type: 'module' });
 
-  constructor() {
-    this.worker.onmessage = ({ data: { path, wave } }) => {
-      for (const hear of this.coming.get(path)!) hear(wave);
-      this.coming.delete(path);
-    };
+  /** So many seconds of sound are kept; one second takes 128 kilobytes for each channel. */
+  constructor(private readonly seconds: number) {
+    this.worker.onmessage = ({ data: { path, wave } }) => this.receive(path, wave);
   }
 
   /** The sound at a path; nothing when there is none. */
-  async get(path: string): Promise<AudioBuffer | null> {
-    let buffer = this.made.get(path);
-    this.made.delete(path);
-    if (!buffer) {
-      const wave = await this.make(path);
-      if (!wave) return null;
-      buffer = bufferOf(wave);
+  get(path: string): Promise<AudioBuffer | null> {
+    const buffer = this.made.get(path);
+    if (buffer) {
+      this.keep(path, buffer);
+      return Promise.resolve(buffer);
     }
-    this.made.set(path, buffer);
-    this.forgetLongOnes();
-    return buffer;
-  }
-
-  private make(path: string): Promise<Wave | null> {
     return new Promise(hear => {
       const waiting = this.coming.get(path);
       if (waiting) waiting.push(hear);
       else {
         this.coming.set(path, [hear]);
-        this.worker.postMessage(path);
+        this.worker.postMessage({ path });
       }
     });
   }
 
-  private forgetLongOnes(): void {
-    const long = [...this.made].filter(([, { duration }]) => duration > LONG);
-    for (const [path] of long.slice(0, -LONG_ONES)) this.made.delete(path);
+  /** Makes all sounds that may not be late, before anybody wants them. */
+  makeHurriedOnes(): void {
+    this.worker.postMessage('hurried');
+  }
+
+  private receive(path: string, wave: Wave | null): void {
+    const buffer = wave && bufferOf(wave);
+    if (buffer) this.keep(path, buffer);
+    for (const hear of this.coming.get(path) ?? []) hear(buffer);
+    this.coming.delete(path);
+  }
+
+  private keep(path: string, buffer: AudioBuffer): void {
+    this.made.delete(path);
+    this.made.set(path, buffer);
+    let seconds = 0;
+    for (const [other, { duration }] of [...this.made].reverse()) {
+      seconds += duration;
+      if (seconds > this.seconds && other !== path) this.made.delete(other);
+    }
   }
 }
 

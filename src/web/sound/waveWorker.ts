@@ -1,20 +1,17 @@
-import type { Wave } from '../../engine/sound/Wave';
-import { makeWave } from '../../resources/sounds';
+import { hurriedSounds, makeWave } from '../../resources/sounds';
 
 /** Makes sounds beside the game, so that no picture is late because of one. */
-self.onmessage = ({ data: path }: MessageEvent<string>) => {
-  const wave = tryToMake(path);
-  const samples = wave?.channels.map(channel => channel.buffer) ?? [];
-  self.postMessage({ path, wave }, { transfer: samples });
+self.onmessage = async ({ data: wish }: MessageEvent<{ path: string } | 'hurried'>) => {
+  if (wish !== 'hurried') return hand(wish.path);
+  for (const path of hurriedSounds()) {
+    hand(path);
+    // What is wanted now goes first.
+    await new Promise(resolve => setTimeout(resolve));
+  }
 };
 
-function tryToMake(path: string): Wave | null {
-  try {
-    const wave = makeWave(path);
-    if (!wave) console.warn(`There is no sound "${path}"`);
-    return wave;
-  } catch (error) {
-    console.error(error);
-    return null;
-  }
+function hand(path: string): void {
+  const wave = makeWave(path);
+  const samples = wave?.channels.map(channel => channel.buffer) ?? [];
+  self.postMessage({ path, wave }, { transfer: samples });
 }
