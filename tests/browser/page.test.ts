@@ -137,6 +137,12 @@ test('a video gives its reward at its end, not before, and none without a networ
   await page.context().setOffline(false);
 });
 
+test('the whole game starts in the browser, and nothing goes wrong', async () => {
+  game.complaints.length = 0;
+  await game.firstSight('UIHint');
+  expect(game.complaints).toEqual([]);
+});
+
 test('the same battle goes the same way in the page, and twice without one', async () => {
   const fight = async () => {
     const headless = await createHeadlessGame();
