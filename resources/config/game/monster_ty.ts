@@ -67,7 +67,8 @@ function demon(key: string, rank: keyof typeof ranks, kind: Kind): MonsterColumn
     BulletPrefab: kind.shoots ? `bullet_enemy_${key}` : '',
     FrozenSize,
     AttackEffect: '',
-    AttackAudioDelay: 0,
+    // Whoever shoots winds up first, longer than his sound.
+    AttackAudioDelay: kind.shoots ? 0.5 : 0,
     AttackAudio: key,
     AttackAudio_jz: kind.shoots ? `${key}_jz` : '',
     SkillAudio: kind.skills ? `${key}_j` : '',
