@@ -25,7 +25,7 @@ import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
 import type { HeroRole } from './HeroRole';
 
-/** What the hero brings into a battle besides his weapons. Each ability sits on his node; one that can't be made is left out. */
+/** What the hero brings into a battle besides his weapons. An ability that can't be made is left out. */
 
 export function makeChargeAttack(hero: HeroRole, row: genius_wq_info): ChargeAttackSkillBace | null {
   const type = chargeAttacks[row.ChargeAttack as ChargeAttackSkillType];

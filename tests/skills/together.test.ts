@@ -1,0 +1,38 @@
+import { expect, it } from 'vitest';
+import { RoleDataManager } from '../../src/hero/RoleDataManager';
+import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
+import { GameItemManager } from '../../src/hub/GameItemManager';
+import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
+import { fightLevel } from '../../tools/sim/fightLevel';
+import { openBattles } from '../../tools/sim/openBattles';
+
+/** A whole level of the campaign with everything that a weapon, an artifact, talents and a partner can do. */
+async function fight(weapons: number[], partner: number, level: number) {
+  const game = await openBattles({ seed: level });
+  game.services.language.setLanguage('en', () => {});
+  await game.run(0.1);
+  RoleDataManager.getInstance().SetRoleLevel(40);
+  const worn = RoleEquipDataManager.getInstance();
+  for (const id of weapons) {
+    const weapon = GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(7, id)!;
+    worn.AddRoleWeapon(weapon);
+    worn.PutOnWeapon(weapon);
+  }
+  for (let talent = 1; talent <= 29; talent++) RoleGeniusDataManager.getInstance().AddLitGenius(talent);
+  const friend = GameItemManager.instance.SkinToSkinFragment(partner, true);
+  friend.skinData!.skinStar = 5;
+  RoleSkinDataManager.getInstance().AddSkin(friend);
+  RoleSkinDataManager.getInstance().SetUsedSkin(partner);
+  const { won } = await fightLevel(game, level);
+  // The screens around the battle are not what this is about.
+  return { won, complaints: game.complaints.filter(line => !line.includes('Prefab/UI/')) };
+}
+
+it.each([
+  ['sword and talisman', [1, 10], 1, 4],
+  ['spear and bell', [5, 14], 6, 6],
+  ['axe and orb', [9, 18], 4, 8],
+])('%s: everything at once, and nothing gets in the way of anything', async (_, weapons, partner, level) => {
+  expect(await fight(weapons, partner, level)).toEqual({ won: true, complaints: [] });
+});
