@@ -6,6 +6,7 @@ import { EnemyAppearType } from '../../src/frame/types/battleKinds';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { GameItemManager } from '../../src/hub/GameItemManager';
 import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
+import { PetDataManager } from '../../src/pets/PetDataManager';
 import { daoism_info } from '../../src/tables/daoism_info';
 import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
@@ -15,9 +16,9 @@ const PACE = 3;
 
 /**
  * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
- * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&talents=1,4` what he
- * has learned, `&cast=1,7` the spells that he casts in turn, `&demons=d4,b1` who falls
- * upon him at once.
+ * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&pet=2` who comes with him,
+ * `&talents=1,4` what he has learned, `&cast=1,7` the spells that he casts in turn, `&demons=d4,b1` who
+ * falls upon him at once.
  */
 class Playground extends Component {
   override onLoad(): void {
@@ -36,6 +37,8 @@ class Playground extends Component {
       joined.skinData!.skinStar = Number(asked.get('stars') ?? 1);
       RoleSkinDataManager.getInstance().AddSkin(joined);
       RoleSkinDataManager.getInstance().SetUsedSkin(partner);
+      const pet = GameItemManager.instance.GetPetById(Number(asked.get('pet')));
+      if (pet) PetDataManager.getInstance().AddPet(pet);
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       const demons = asked.get('demons')?.split(',') ?? [];
       BattleManager.instance.startGame(plan, () => this.call(demons), console.error);

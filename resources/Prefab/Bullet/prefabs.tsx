@@ -40,6 +40,11 @@ export default {
   skinSkillBullet20: () => <GroundBeam figure="groundCrack" reach={280} height={180} />,
   wakanClaw: () => <HeroShot figure="wakanClaw" radius={46} hitEffect="hitEffect_hero_spear_2" />,
 
+  // What pets throw.
+  bullet_pet_3: () => <HeroShot figure="pill" radius={18} hitEffect="hitEffect_pet" />,
+  bullet_pet_6: () => <HeroShot figure="coin" radius={18} hitEffect="hitEffect_pet" />,
+  bullet_pet_7: () => <HeroShot figure="willowLeaf" radius={18} hitEffect="hitEffect_pet" />,
+
   // What demons shoot, and what their skills do.
   bullet_enemy_d6: () => <DemonShot figure="threadBall" radius={24} hitEffect="hitEffect_thread" />,
   bullet_enemy_d12: () => <DemonShot figure="spitFire" radius={24} hitEffect="hitEffect_scorch" />,

@@ -1,5 +1,5 @@
 import { PetRole } from '../../battle/PetRole';
-import { SpineAnim } from '../../battle/SpineAnim';
+import { PetRoleAnim } from '../../battle/PetRoleAnim';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import { Const } from '../../frame/types/Const';
@@ -33,11 +33,11 @@ export class HubPet extends GameComponent.links({ petPos: Showcase, petUnLockDes
     const hasPet = petList.length > 0;
     this.petUnLockDes.text = hasPet ? '' : conditionOfFirst();
     const row = pet_tj_info.get(hasPet ? goFightPetId : FIRST_PET);
-    this.petPos.show(row ? Const.Prefab_PetRole + row.Pet_DH : '', SpineAnim, pet => {
+    this.petPos.show(row ? Const.Prefab_PetRole + row.Pet_DH : '', PetRoleAnim, pet => {
       const fighter = this.petPos.node.getComponentInChildren(PetRole);
       if (fighter) fighter.enabled = false;
       pet.setOrientation(true);
-      pet.playAnim('walk', true);
+      pet.switchAnimState('walk');
       this.petPos.node.grey = !hasPet;
     });
   }

@@ -1,0 +1,15 @@
+import { Mover } from '../../src/battle/Mover';
+import { PetRole } from '../../src/battle/PetRole';
+import { PetRoleAnim } from '../../src/battle/PetRoleAnim';
+import { PriorityControl } from '../../src/battle/PriorityControl';
+import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+
+/** A pet at the hero's side, or at rest on a screen. `figure` is its name under `spine/Role/Pet/`. */
+export const Pet = ({ figure }: { figure: string }) => (
+  <node name="pet" link="mover" with={[[PetRole, { attackHitEffect: 'hitEffect_pet' }], Mover, PriorityControl]}>
+    <Sprite picture="Texture/Game/Battle/shadow" size={[110, 30]} />
+    <Puppet link="anim" skeleton={`spine/Role/Pet/${figure}`} idle="1_idle_f" with={PetRoleAnim} />
+    <node link="firingPos" x={-40} y={60} />
+  </node>
+);
