@@ -63,7 +63,7 @@ export default track({
       player: bigDrum,
       level: -1,
       echo: 0.15,
-      sheet: `(11) | < mp x x xx xx | ${`f x 0 0x 0 | x 0 x 0 |`.repeat(7)} f x 0 0x 0 | ff x 0 0 0 |`,
+      sheet: `(11) | mp < x x xx xx | ${`f x 0 0x 0 | x 0 x 0 |`.repeat(7)} f x 0 0x 0 | ff x 0 0 0 |`,
     },
     frameDrum: {
       player: frameDrum,

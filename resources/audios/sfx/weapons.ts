@@ -92,10 +92,10 @@ export default {
 
   // Talisman: paper, then flame.
   tailsman_1: plain(() => [
-    [0.16, 0.6, paper(0.07, 2400)],
-    [0.2, 0.5, whoomp(0.24, 420)],
-    [0.31, 0.6, paper(0.07, 2700)],
-    [0.35, 0.5, whoomp(0.28, 480)],
+    [0.2, 0.8, paper(0.07, 2400)],
+    [0.2, 0.5, whoomp(0.2, 420)],
+    [0.35, 1, paper(0.07, 2700)],
+    [0.35, 0.5, whoomp(0.25, 480)],
   ]),
   tailsman_1_jz: quiet(() => [
     [0, 1, slap.tone(280, { strength: 0.6 })],

@@ -1,9 +1,9 @@
 import { RATE, type Samples } from './Wave';
 
 /** Lengths of the ways that sound takes from wall to wall, in samples. No two share a divisor, so no echo lines up with another. */
-const WAYS = [691, 797, 911, 1031, 1151, 1277, 1399, 1543];
+const WAYS = [853, 1039, 1259, 1511, 1801, 2129, 2503, 2909];
 /** Small obstacles that turn a single echo into many. */
-const OBSTACLES = [113, 163, 241];
+const OBSTACLES = [97, 173, 307, 547];
 
 /** The echo of a room: sound runs along eight ways at once, and at the end of each it spreads over all of them. */
 export class Room {
@@ -45,8 +45,8 @@ export class Room {
     let value = sample;
     for (const obstacle of this.obstacles) {
       const { line, place } = obstacle;
-      const passed = line[place] - 0.6 * value;
-      line[place] = value + 0.6 * passed;
+      const passed = line[place] - 0.65 * value;
+      line[place] = value + 0.65 * passed;
       obstacle.place = place + 1 === line.length ? 0 : place + 1;
       value = passed;
     }

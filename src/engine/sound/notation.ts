@@ -13,6 +13,7 @@ import type { Tone } from './Tone';
  * | `1+5+1'`   | together                                                                        |
  * | `5 /6`     | slides there without a new stroke or breath                                     |
  * | `5! 5~ 5.` | accent; rolled or shaken; short                                                 |
+ * | `^5`       | with a quick touch of the tone above before it                                  |
  * | `#4 b7`    | a semitone up, down                                                             |
  * | `pp … ff`  | from here on so strong; < or > before it: getting there little by little        |
  * | `|` `(4)`  | the end of a bar; four bars of rest                                             |
@@ -28,7 +29,17 @@ export interface Measure {
 
 const strengths: Record<string, number> = { pp: 0.28, p: 0.4, mp: 0.5, mf: 0.62, f: 0.76, ff: 0.92 };
 const semitones = [0, 0, 2, 4, 5, 7, 9, 11];
-const note = /(\/?)(?:(x)|([#b]?)([1-7])([',]*))([!~.]*)(\+?)|-|0/y;
+/** Where the next of the five tones lies. */
+const stepsAbove = [0, 2, 4, 7, 7, 9, 12, 12];
+const note =
+  /(?<slide>\/)?(?<grace>\^)?(?:x|(?<sign>[#b])?(?<digit>[1-7])(?<octaves>[',]*))(?<manner>[!~.]*)(?<chord>\+)?|-|0/y;
+type Note = Partial<Record<'slide' | 'grace' | 'sign' | 'digit' | 'octaves' | 'manner' | 'chord', string>> & {
+  text: string;
+};
+/** Seconds of a grace note. */
+const GRACE = 0.055;
+/** How strong a tone is beside its neighbours: at the beginning of a bar, of a beat, and in between. */
+const WEIGHTS = { bar: 1.06, beat: 1, between: 0.9 };
 
 /** Pitch of 1 in a mode such as "D yu": the mode names the tonic and which of the five tones it is. 1 lies between C4 and B4. */
 export function oneOf(mode: string): number {
@@ -71,6 +82,7 @@ class Reader {
   }
 
   finish(): { tones: Tone[]; bars: number; seconds: number } {
+    if (this.swell) throw new Error('A swell leads nowhere');
     if (this.beatsInBar > 0) this.endBar();
     return { tones: this.tones, bars: this.bar, seconds: this.time };
   }
@@ -110,51 +122,61 @@ class Reader {
   /** Everything in the word takes an equal part of the beat. */
   private readBeat(word: string): void {
     const notes = notesOf(word);
-    const share = this.beat / notes.filter(match => !match[7]).length;
-    let isChord = false;
-    for (const match of notes) {
-      this.readNote(match, share, isChord);
-      isChord = match[7] === '+';
-      if (!isChord) this.time += share;
+    const share = this.beat / notes.filter(({ chord }) => !chord).length;
+    let weight = this.beatsInBar === 0 ? WEIGHTS.bar : WEIGHTS.beat;
+    let isInChord = false;
+    for (const note of notes) {
+      if (note.text === '0') this.sounding = [];
+      else if (note.text === '-') this.hold(share);
+      else if (note.slide) this.slide(note, share);
+      else this.begin(note, share, weight, isInChord);
+      isInChord = !!note.chord;
+      if (isInChord) continue;
+      this.time += share;
+      weight = WEIGHTS.between;
     }
     this.beatsInBar++;
   }
 
-  private readNote(
-    [text, slide, own, sign, digit, octaves = '', manner = '']: RegExpExecArray,
-    share: number,
-    isChord: boolean,
-  ): void {
-    if (text === '0') this.sounding = [];
-    if (text === '-' || slide) for (const tone of this.sounding) tone.seconds += share;
-    if (text === '0' || text === '-') return;
+  private hold(share: number): void {
+    for (const tone of this.sounding) tone.seconds += share;
+  }
 
-    const steps = own ? 0 : semitones[Number(digit)] + { '': 0, '#': 1, b: -1 }[sign]!;
-    const height = octaves.split("'").length - octaves.split(',').length;
-    const pitch = own ? 0 : this.measure.one * 2 ** (steps / 12 + height);
-    if (slide) {
-      for (const tone of this.sounding) tone.slides = [...(tone.slides ?? []), [this.time - tone.at, pitch]];
-      return;
-    }
-    const tone: Tone = {
-      at: this.time,
-      seconds: manner.includes('.') ? share * 0.45 : share,
-      pitch,
-      strength: Math.min(1, this.strength * (manner.includes('!') ? 1.25 : 1)),
-      isRolled: manner.includes('~'),
-    };
+  private slide(note: Note, share: number): void {
+    this.hold(share);
+    for (const tone of this.sounding) tone.slides = [...(tone.slides ?? []), [this.time - tone.at, this.pitchOf(note)]];
+  }
+
+  private begin(note: Note, share: number, weight: number, isInChord: boolean): void {
+    const { grace, manner = '' } = note;
+    const pitch = this.pitchOf(note);
+    const strength = Math.min(1, this.strength * weight * (manner.includes('!') ? 1.25 : 1));
+    const late = grace ? GRACE : 0;
+    const at = this.time + late;
+    if (grace)
+      this.tones.push({ at: this.time, seconds: late, pitch: this.pitchOf(note, true), strength: strength * 0.8 });
+    const seconds = share * (manner.includes('.') ? 0.45 : 1) - late;
+    const tone: Tone = { at, seconds, pitch, strength, isRolled: manner.includes('~') };
     this.tones.push(tone);
-    this.sounding = isChord ? [...this.sounding, tone] : [tone];
+    this.sounding = isInChord ? [...this.sounding, tone] : [tone];
+  }
+
+  /** Hertz of a written tone, or of the one above it; 0 for what has no pitch. */
+  private pitchOf({ digit, sign = '', octaves = '' }: Note, isAbove = false): number {
+    if (!digit) return 0;
+    const steps = isAbove ? stepsAbove[Number(digit)] : semitones[Number(digit)] + { '': 0, '#': 1, b: -1 }[sign]!;
+    const height = octaves.split("'").length - octaves.split(',').length;
+    return this.measure.one * 2 ** (steps / 12 + height);
   }
 }
 
-function notesOf(word: string): RegExpExecArray[] {
-  const notes: RegExpExecArray[] = [];
+function notesOf(word: string): Note[] {
+  const notes: Note[] = [];
   note.lastIndex = 0;
   while (note.lastIndex < word.length) {
     const match = note.exec(word);
     if (!match) throw new Error(`"${word}" can't be played`);
-    notes.push(match);
+    notes.push({ text: match[0], ...match.groups });
   }
   return notes;
 }

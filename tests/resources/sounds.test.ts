@@ -1,0 +1,102 @@
+import { expect, test } from 'vitest';
+import hub from '../../resources/audios/sfx/hub';
+import demons from '../../resources/config/game/monster_ty';
+import type { Figure } from '../../resources/drawing/Figure';
+import { weaponMoves } from '../../src/battle/hero/weaponMoves';
+import { Skeleton } from '../../src/engine/skeleton/Skeleton';
+import { loudnessOf, peakOf } from '../../src/engine/sound/levels';
+import { RATE, type Samples } from '../../src/engine/sound/Wave';
+import { hurriedSounds, makeWave, soundPaths } from '../../src/resources/sounds';
+
+const isMusic = (path: string) => path.startsWith('audios/bg/');
+const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
+
+/** What is wrong with a sound: the names of all faults that are true. */
+const faults = (found: Record<string, boolean>) => Object.keys(found).filter(fault => found[fault]);
+
+const hasHoles = (sound: Samples) => sound.some(sample => !Number.isFinite(sample));
+
+test.each(soundPaths().filter(path => !isMusic(path)))('%s is heard and does not hurt', path => {
+  const { channels } = makeWave(path)!;
+  const [sound] = channels;
+  const seconds = sound.length / RATE;
+  const loudness = loudnessOf(channels, 0.2);
+  // Eleven effects are heard at once; in a battle none may keep its place for long.
+  const isInBattle = hurriedSounds().includes(path) && !(nameOf(path) in hub);
+  expect(
+    faults({
+      'more than one channel': channels.length > 1,
+      holes: hasHoles(sound),
+      'too short': seconds < 0.05,
+      'too long': seconds > (isInBattle ? 2.5 : 5),
+      'too soft': !(loudness > -31),
+      'too loud': loudness > -13 || peakOf(sound) > 0.5,
+      'breaks off': Math.abs(sound[sound.length - 1]) > 0.002,
+    }),
+  ).toEqual([]);
+});
+
+/** The step from the last sample to the first is longer than any near it. */
+function clicks(sound: Samples): boolean {
+  const step = (i: number) => Math.abs(sound.at(i)! - sound.at(i - 1)!);
+  const near = Array.from({ length: 200 }, (_, i) => Math.max(step(i + 1), step(-1 - i)));
+  return step(0) > 1.5 * Math.max(...near) + 0.001;
+}
+
+test.each(soundPaths().filter(isMusic))('%s goes round without a seam', path => {
+  const { channels } = makeWave(path)!;
+  const seconds = channels[0].length / RATE;
+  expect(
+    faults({
+      'not in stereo': channels.length !== 2,
+      holes: channels.some(hasHoles),
+      'not as long as a loop': seconds < 45 || seconds > 75,
+      'another loudness than the others': Math.abs(loudnessOf(channels) + 18) > 0.5,
+      'too high peaks': Math.max(...channels.map(peakOf)) > 0.9,
+      'clicks as it begins again': channels.some(clicks),
+    }),
+  ).toEqual([]);
+});
+
+const figures = import.meta.glob<() => Figure>('/resources/spine/Role/{Hero,Enemy}/*.ts', {
+  eager: true,
+  import: 'default',
+});
+
+/** Seconds after the beginning of an animation at which it hits. */
+function hitsOf(figure: string, animation: string): number[] {
+  const skeleton = new Skeleton(figure, figures[`/resources/spine/Role/${figure}.ts`]().skeleton);
+  return skeleton.animations
+    .get(animation)!
+    .events.filter(event => event.name === 'attack')
+    .map(event => event.time);
+}
+
+const HERO = 'Hero/hero_1';
+/** Charge attacks, and how late the code begins their sounds. */
+const charges = { sword_3: 0, spear_3: 0, axe_3: 0.3, tailsman_2: 0, bell_2: 0.4, orb_2: 0 };
+
+test.each([
+  ...Object.values(weaponMoves).map(moves => [moves.sound, HERO, moves.normal, moves.soundDelay] as const),
+  ...Object.values(weaponMoves)
+    .filter(moves => moves.heavy !== moves.normal)
+    .map(moves => [moves.heavySound, HERO, moves.heavy, moves.heavySoundDelay] as const),
+  ...Object.entries(charges).map(
+    ([sound, delay]) => [sound, HERO, `attack_${sound.replace(/_\d$/, '')}_2`, delay] as const,
+  ),
+  // The others are heard as they hit.
+  ...Object.entries(demons)
+    .filter(([key, { AttackType }]) => AttackType === 1 || ['d1', 'b4'].includes(key))
+    .map(
+      ([key, { AttackAudio, AttackAudioDelay }]) => [AttackAudio, `Enemy/${key}`, 'attack', AttackAudioDelay] as const,
+    ),
+])('%s is loudest when %s hits with %s', (name, figure, animation, delay) => {
+  const [sound] = makeWave(`audios/sfx/${name}`)!.channels;
+  const loudness = (from: number, to: number) =>
+    peakOf(sound.subarray(Math.max(0, (from + 0.001) * RATE), Math.max(1, to * RATE)));
+  const late = hitsOf(figure, animation).filter(hit => {
+    const at = hit - delay;
+    return loudness(at, at + 0.04) < 1.2 * loudness(at - 0.02, at);
+  });
+  expect(late, 'hits without a sound').toEqual([]);
+});
