@@ -73,7 +73,12 @@ export const CampaignMap = ({
   <node with={GameLevel}>
     <Ground {...ground} width={2 * ROOM}>
       {[0, ROOM].map(left => doors.map(x => <Door scenery={ground.scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
-      <node link="nextDoor" x={ROOM - 160} y={GROUND} active={false} />
+      <node x={ROOM - 160} y={ROADSIDE}>
+        <DoorPicture scenery={ground.scenery} link="nextDoor" />
+      </node>
+      <node x={ROOM + 300} y={ROADSIDE}>
+        <DoorPicture scenery={ground.scenery} />
+      </node>
     </Ground>
     <node link="startPos" x={300} y={GROUND} />
     <node link="endPos1" x={4350} y={GROUND} />
@@ -89,7 +94,14 @@ export const CampaignMap = ({
 /** A door that demons step out of; it stands open from then on. */
 const Door = ({ scenery, x, list }: { scenery: string; x: number; list: 1 | 2 }) => (
   <node x={x} y={ROADSIDE} link={list === 1 ? 'doorList' : 'doorList2'}>
-    <Sprite picture={`Texture/BG/${scenery}/door`} anchor={[0.5, 0]} />
-    <Sprite link={`doorOpenList${list}`} picture={`Texture/BG/${scenery}/door_open`} anchor={[0.5, 0]} active={false} />
+    <DoorPicture scenery={scenery} link={`doorOpenList${list}`} />
   </node>
+);
+
+/** A shut door, and over it the same one open, which is switched on by its link. */
+const DoorPicture = ({ scenery, link }: { scenery: string; link?: string }) => (
+  <>
+    <Sprite picture={`Texture/BG/${scenery}/door`} anchor={[0.5, 0]} />
+    {link && <Sprite link={link} picture={`Texture/BG/${scenery}/door_open`} anchor={[0.5, 0]} active={false} />}
+  </>
 );
