@@ -5,6 +5,9 @@ import { Const } from '../../src/frame/types/Const';
 /** What a piece of text in the code can lead to: a whole path, or with "*" at its end all paths that begin so. */
 const resource = /['"`]((?:Texture|Prefab|common|spine|audios|font)\w*\/[\w/]*?)(?:\/frame)?(\$\{|['"`])/g;
 
+/** Battles name their effects without the folder. */
+const effect = /(?:[sS]ound\(|hitSound: )'(\w+)'/g;
+
 /** Every resource that the code names, with the file that names it. */
 export function namedByCode(): Map<string, string> {
   const named = new Map<string, string>();
@@ -12,6 +15,7 @@ export function namedByCode(): Map<string, string> {
     for (const [, name, end] of withConstants(text).matchAll(resource)) {
       if (!name.endsWith('/')) named.set(end === '${' ? `${name}*` : name, file);
     }
+    for (const [, name] of text.matchAll(effect)) named.set(Const.Audios + name, file);
   }
   return named;
 }

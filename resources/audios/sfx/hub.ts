@@ -10,7 +10,7 @@ import {
   gong,
   handBell,
 } from '../../../src/engine/sound/instruments/metals';
-import { clinks, creak, paper, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
+import { creak, paper, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
 import { clayWhistle, flute, lowFlute } from '../../../src/engine/sound/instruments/pipes';
 import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
 import { zither } from '../../../src/engine/sound/instruments/strings';
@@ -92,17 +92,6 @@ export default {
     [0.2, 0.25, cloudGong.tone('D6', { strength: 0.6 })],
   ]),
 
-  gain: quiet(() => [
-    [0, 0.8, coin.tone(2500)],
-    [0.045, 0.6, coin.tone(3300)],
-  ]),
-  /** The lid first. What is inside comes half a second later. */
-  box: plain(() => [
-    [0, 0.45, creak(0.26, [50, 150], 330)],
-    [0.27, 0.8, plank.tone(240)],
-    ...run(0.36, 'D5 G5 A5 D6'),
-    [0.4, 0.2, clinks(0.35, 7)],
-  ]),
   /** Three stones become one. */
   gemstone: plain(
     () => [

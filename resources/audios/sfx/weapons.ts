@@ -13,7 +13,7 @@ import { damped } from '../../../src/engine/sound/levels';
  */
 export default {
   // Sword: bamboo through the air, then steel that rings.
-  sword_1: plain(() => [
+  sword_1: quiet(() => [
     [0.02, 0.5, swish(0.2, 2000)],
     [0.2, 0.7, slap.tone(230, { strength: 0.7 })],
     [0.2, 0.5, blade.tone(0, { strength: 0.7 })],
@@ -36,7 +36,7 @@ export default {
   ]),
 
   // Spear: a tassel flaps, wood knocks.
-  spear_1: plain(() => [
+  spear_1: quiet(() => [
     [0.02, 0.5, cloth(0.18, 950)],
     [0.2, 0.8, bamboo.tone(350, { strength: 0.7 })],
     [0.2, 0.6, slap.tone(250, { strength: 0.6 })],
@@ -62,7 +62,7 @@ export default {
   ]),
 
   // Axe: a low drum and iron.
-  axe_1: plain(() => [
+  axe_1: quiet(() => [
     [0.03, 0.5, swish(0.23, 800)],
     [0.25, 1, tunedDrum.tone(120)],
     [0.25, 0.4, iron.tone(0, { strength: 0.7 })],

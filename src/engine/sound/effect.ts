@@ -8,7 +8,7 @@ import { type MakeWave, RATE, type Samples } from './Wave';
 export type Layer = readonly [at: number, loudness: number, sound: Samples];
 
 /** Effects are heard a hundred times a day: what comes often is soft. Decibels for the ear, see `loudnessOf`. */
-export const LOUDNESS = { quiet: -25, plain: -20, loud: -15 };
+export const LOUDNESS = { quiet: -22, plain: -18, loud: -14 };
 /** The loudest sample of any effect; several are heard at once. */
 const PEAK = 0.5;
 /** A blow may lose half of its first peak; more would be heard as a crackle. */

@@ -1,0 +1,30 @@
+import { plain, quiet } from '../../../src/engine/sound/effect';
+import { coin, cymbals, operaGong } from '../../../src/engine/sound/instruments/metals';
+import { clinks, creak } from '../../../src/engine/sound/instruments/noises';
+import { slap } from '../../../src/engine/sound/instruments/skins';
+import { bamboo, plank } from '../../../src/engine/sound/instruments/woods';
+import { damped } from '../../../src/engine/sound/levels';
+import { run } from '../strums';
+
+/** What happens in every battle, whoever fights. */
+export default {
+  /** A demon has had enough and sits down: something snaps, and a small gong is surprised. */
+  resilience: plain(() => [
+    [0, 0.8, bamboo.tone(300)],
+    [0.01, 0.9, slap.tone(170)],
+    [0.01, 0.35, damped(cymbals.tone(450), 0.15)],
+    [0.05, 0.5, damped(operaGong.tone(430), 0.5)],
+  ]),
+  /** A coin jumps into the purse. */
+  gain: quiet(() => [
+    [0, 0.8, coin.tone(2500)],
+    [0.045, 0.6, coin.tone(3300)],
+  ]),
+  /** The lid first. What is inside comes half a second later. */
+  box: plain(() => [
+    [0, 0.45, creak(0.26, [50, 150], 330)],
+    [0.27, 0.8, plank.tone(240)],
+    ...run(0.36, 'D5 G5 A5 D6'),
+    [0.4, 0.2, clinks(0.35, 7)],
+  ]),
+};
