@@ -15,8 +15,11 @@ import { PageSpeakers } from './web/sound/PageSpeakers';
 
 const fonts = new Fonts();
 const measure = new PageTextMeasure(fonts);
-const [display, resources] = await Promise.all([Display.open(document.body), PageResources.open('resources/', fonts)]);
+const display = new Display(document.body);
 const { canvas } = display;
+// The graphics card wakes up while the first files are on their way.
+const awake = display.open();
+const resources = await PageResources.open('resources/', fonts);
 
 const game = new Game({
   resources,
@@ -30,15 +33,16 @@ const game = new Game({
   log: console,
   config: settings,
 });
+/** Developers and tests can look at a single part of the game in place of the whole. */
+const isWorkbench = import.meta.env.MODE !== 'production';
+if (!isWorkbench || !new URLSearchParams(location.search).has('show')) startUp();
+
+await awake;
 const screen = new Screen(game, display, new Letters(fonts, measure), resources);
 screen.start();
 new Fingers(canvas, game.engine.touches, point => display.toWorld(point));
+if (isWorkbench) (await import('./web/Workbench')).Workbench.open(game, screen, display, resources);
 
 // Phones close hidden pages without another word.
 document.addEventListener('visibilitychange', () => document.hidden && game.save());
 addEventListener('pagehide', () => game.save());
-
-/** Developers and tests can look at a single part of the game in place of the whole. */
-const workbench = import.meta.env.MODE === 'production' ? null : (await import('./web/Workbench')).Workbench;
-const isPart = workbench?.open(game, screen, display, resources);
-if (!isPart) startUp();

@@ -21,29 +21,35 @@ export class Display {
   /** Pixels of the screen for one design unit. */
   density = 1;
 
+  readonly canvas = document.createElement('canvas');
+
+  /** The part of the page that no notch and no rounded corner covers. */
+  private readonly room = document.createElement('div');
   private readonly renderer = new WebGLRenderer();
   private readonly stage = new Container();
   /** Turns design units, with y upwards from the middle, into pixels. */
   private readonly world = this.stage.addChild(new Container());
-  /** The part of the page that no notch and no rounded corner covers. */
-  private readonly room = document.createElement('div');
   private size: Size = { width: 750, height: 1334 };
 
-  static async open(page: HTMLElement): Promise<Display> {
-    const display = new Display();
-    await display.renderer.init({
+  constructor(page: HTMLElement) {
+    const [top, right, bottom, left] = ['top', 'right', 'bottom', 'left'].map(side => `env(safe-area-inset-${side})`);
+    this.room.style.cssText = `position: fixed; inset: ${top} ${right} ${bottom} ${left}; display: grid; place-items: center`;
+    this.room.append(this.canvas);
+    page.append(this.room);
+    addEventListener('resize', () => this.onResize());
+    this.canvas.addEventListener('webglcontextrestored', () => this.onForgotten());
+  }
+
+  /** Wakes the graphics card; nothing can be drawn before. */
+  open(): Promise<void> {
+    return this.renderer.init({
+      canvas: this.canvas,
       backgroundColor: 0x0b0e36,
       antialias: false,
       powerPreference: 'high-performance',
       manageImports: false,
       gcMaxUnusedTime: 180_000,
     });
-    display.start(page);
-    return display;
-  }
-
-  get canvas(): HTMLCanvasElement {
-    return this.renderer.canvas as HTMLCanvasElement;
   }
 
   show(root: Container): void {
@@ -91,14 +97,5 @@ export class Display {
     const { left, top, width, height } = this.canvas.getBoundingClientRect();
     const { size } = this;
     return { x: left + (x / size.width + 0.5) * width, y: top + (0.5 - y / size.height) * height };
-  }
-
-  private start(page: HTMLElement): void {
-    const [top, right, bottom, left] = ['top', 'right', 'bottom', 'left'].map(side => `env(safe-area-inset-${side})`);
-    this.room.style.cssText = `position: fixed; inset: ${top} ${right} ${bottom} ${left}; display: grid; place-items: center`;
-    this.room.append(this.canvas);
-    page.append(this.room);
-    addEventListener('resize', () => this.onResize());
-    this.canvas.addEventListener('webglcontextrestored', () => this.onForgotten());
   }
 }

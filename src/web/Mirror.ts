@@ -58,7 +58,7 @@ export class Mirror {
     view.angle = node.angle;
     view.visible = node.active;
     view.alpha = node.opacity / 255;
-    view.tint = node.tint;
+    view.paint = node.tint;
     this.shade(node, view, node.parent ? this.viewOf(node.parent).grey : false);
   }
 

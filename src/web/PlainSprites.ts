@@ -3,8 +3,6 @@ import type { View } from './view/View';
 
 /** What the renderer draws by itself, without a game behind it: as many moving pictures as a view and all below it show. */
 export class PlainSprites extends Container {
-  count = 0;
-
   constructor(like: View) {
     super();
     const copy = (view: View) => {
@@ -14,7 +12,6 @@ export class PlainSprites extends Container {
       for (const child of view.children) copy(child as View);
     };
     copy(like);
-    this.count = this.children.length;
   }
 
   /** Every picture goes on a little, turns and grows, as the parts of figures do. */

@@ -13,13 +13,12 @@ const scenes = import.meta.glob<Scene>('/bench/scenes/*.{ts,tsx}', { import: 'de
 
 /** Shows single parts of the game, and tells tests where on the page something is. Not part of the game that players get. */
 export class Workbench {
-  /** Offers the game to tests as `window.game`. Answers whether the address asks for a part in place of the whole. */
-  static open(game: Game, screen: Screen, display: Display, resources: PageResources): boolean {
+  /** Offers the game to tests as `window.game`, and shows what the address asks for. */
+  static open(game: Game, screen: Screen, display: Display, resources: PageResources): void {
     const bench = new Workbench(game, screen, display, resources);
     Object.assign(window, { game: Object.assign(game, { bench }) });
     const wanted = new URLSearchParams(location.search);
     if (wanted.get('show')) bench.shown = bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
-    return wanted.has('show');
   }
 
   /** When the part that the address asks for is there; rejects when it can't be shown. */
@@ -71,49 +70,45 @@ export class Workbench {
 
   /**
    * Milliseconds of script that a frame takes: the game's step, its picture, and as many moving pictures by the renderer
-   * alone. They take turns, and the best turn of each counts, since the machine has other things to do as well.
+   * alone. They take turns and their medians count, since the machine has other things to do as well.
    */
-  async measure(turns: number): Promise<{ step: number; picture: number; renderer: number; pictures: number }> {
+  async measure(turns: number): Promise<{ step: number; picture: number; renderer: number }> {
     const { game, screen, display } = this;
-    const best = {
-      step: Number.POSITIVE_INFINITY,
-      picture: Number.POSITIVE_INFINITY,
-      renderer: Number.POSITIVE_INFINITY,
-    };
-    let pictures = 0;
+    const steps: number[] = [];
+    const pictures: number[] = [];
+    const renderer: number[] = [];
     for (let turn = 0; turn < turns; turn++) {
-      const step = await mean(() => game.step());
-      const both = await mean(() => {
-        game.step();
-        screen.draw();
-      });
+      for (let frame = 0; frame < FRAMES; frame++) {
+        steps.push(timeOf(() => game.step()));
+        pictures.push(timeOf(() => screen.draw()));
+        // The graphics card needs time between frames, or the next command would wait for it.
+        await new Promise(requestAnimationFrame);
+      }
       const plain = new PlainSprites(screen.view);
       display.show(plain);
       display.draw();
-      const renderer = await mean(frame => {
-        plain.move(frame);
-        display.draw();
-      });
+      for (let frame = 0; frame < FRAMES; frame++) {
+        const draw = () => {
+          plain.move(frame);
+          display.draw();
+        };
+        renderer.push(timeOf(draw));
+        await new Promise(requestAnimationFrame);
+      }
       display.show(screen.view);
       plain.destroy({ children: true });
-      pictures = plain.count;
-      best.step = Math.min(best.step, step);
-      best.picture = Math.min(best.picture, both - step);
-      best.renderer = Math.min(best.renderer, renderer);
     }
-    return { ...best, pictures };
+    return { step: median(steps), picture: median(pictures), renderer: median(renderer) };
   }
 }
 
-/** Of some frames; the graphics card has time between them, or the next command would wait for it. */
-async function mean(work: (frame: number) => void): Promise<number> {
-  const FRAMES = 30;
-  let total = 0;
-  for (let frame = 0; frame < FRAMES; frame++) {
-    const start = performance.now();
-    work(frame);
-    total += performance.now() - start;
-    await new Promise(requestAnimationFrame);
-  }
-  return total / FRAMES;
+/** In one turn. */
+const FRAMES = 30;
+
+function timeOf(work: () => void): number {
+  const start = performance.now();
+  work();
+  return performance.now() - start;
 }
+
+const median = (times: number[]): number => times.sort((a, b) => a - b)[Math.floor(times.length / 2)];

@@ -4,6 +4,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { build, type PreviewServer, preview } from 'vite';
 
+/** A page that shares its process with no other may look at a finer clock. */
+const ALONE = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+
 /** The game as a site of its own, built from the files as they are now. */
 export class Site {
   private constructor(
@@ -19,7 +22,7 @@ export class Site {
     const server = await preview({
       base: '/any/folder/',
       build: files,
-      preview: { port: 0, host: '127.0.0.1' },
+      preview: { port: 0, host: '127.0.0.1', headers: ALONE },
       logLevel: 'warn',
     });
     return new Site(folder, server);

@@ -9,10 +9,11 @@ export function paintPuppet(view: View, puppet: Puppet, brushes: Brushes): void 
   if (!player) return;
   const { order, world, skeleton } = player;
   const { r, g, b, a } = puppet.color;
+  const solid = packed(r, g, b, a);
   for (let i = 0; i < order.length; i++) {
     const slot = order[i];
     const region = player.region(slot);
-    const alpha = player.alpha(slot) * a;
+    const alpha = player.alpha(slot);
     if (!region || alpha <= 0) continue;
     const piece = brushes.piece(region.picture);
     if (!piece) continue;
@@ -32,7 +33,7 @@ export function paintPuppet(view: View, puppet: Puppet, brushes: Brushes): void 
       boneB * matrix[4] + boneD * matrix[5] + world[bone + 5],
       piece.around,
       piece.cut,
-      packed(r, g, b, alpha),
+      alpha === 1 ? solid : packed(r, g, b, alpha * a),
     );
   }
 }

@@ -26,6 +26,7 @@ export class View extends ViewContainer {
   edition = 0;
 
   private colourless = false;
+  private painted = 0xffffff;
   private used = 0;
   private size = 0;
   /** What of the children is seen, when that is only a part. */
@@ -43,6 +44,13 @@ export class View extends ViewContainer {
   set grey(grey: boolean) {
     this.colourless = grey;
     this.onViewUpdate();
+  }
+
+  /** The node's tint. The renderer would read the colour anew at every movement. */
+  set paint(tint: number) {
+    if (tint === this.painted) return;
+    this.painted = tint;
+    this.tint = tint;
   }
 
   begin(): void {

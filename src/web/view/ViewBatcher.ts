@@ -33,7 +33,7 @@ export class ViewBatcher extends Batcher {
     const upright = crisp && b === 0 && c === 0;
     const left = upright ? Math.round(tx) : tx;
     const top = upright ? Math.round(ty) : ty;
-    const shade = view.groupColorAlpha;
+    const shade = view.groupColorAlpha >>> 0;
     const sheetAndWay = (texture << 16) | (grey ? 1 : 0) | (glow ? 2 : 0);
     const end = index + attributeSize * PER_CORNER;
     const last = (from + count) * 4;
@@ -45,7 +45,7 @@ export class ViewBatcher extends Batcher {
       floats[index + 1] = b * x + d * y + top;
       floats[index + 2] = corners[i + 2];
       floats[index + 3] = corners[i + 3];
-      integers[index + 4] = multiply(colors[corner], shade);
+      integers[index + 4] = shade === WHITE ? colors[corner] : multiply(colors[corner], shade);
       integers[index + 5] = sheetAndWay;
       index += PER_CORNER;
     }
@@ -63,7 +63,6 @@ export class ViewBatcher extends Batcher {
 
 function multiply(own: number, shade: number): number {
   if (own === WHITE) return shade;
-  if (shade >>> 0 === WHITE) return own;
   const channel = (shift: number) => (((own >>> shift) & 255) * ((shade >>> shift) & 255) + 127) / 255;
   return (channel(24) << 24) | (channel(16) << 16) | (channel(8) << 8) | channel(0);
 }
