@@ -7,9 +7,9 @@ import { Darkness } from '../../src/engine/visuals/Darkness';
 import { Plain } from '../../src/engine/visuals/Plain';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 
-/** Where everybody stands, in the middle of the road; doors stand behind it. */
+/** Where everybody stands, at the far side of the road, where loot still finds a place before them; doors stand behind it. */
 export const GROUND = -EYE_LEVEL;
-const ROADSIDE = GROUND + 42;
+const ROADSIDE = GROUND + 22;
 /** The second room begins where the first one ends. */
 const ROOM = 4725;
 /** More scenery than the widest screen shows beyond the ends. */

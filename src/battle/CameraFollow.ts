@@ -12,7 +12,7 @@ const PULL = 0.05;
 /** How far it looks ahead to where the demons are. */
 const AHEAD = 150;
 /** How high above the feet of whoever stands on the ground the middle of the picture is. */
-export const EYE_LEVEL = 275;
+export const EYE_LEVEL = 255;
 /** The screen that everything is made for. */
 const DESIGN: Size = { width: 750, height: 1334 };
 

@@ -13,7 +13,7 @@ let camera: CameraFollow;
 beforeEach(async () => {
   game = await createHeadlessGame();
   camera = CameraFollow.instance;
-  hero = BattleWorld.running.add(Object.assign(new Node('hero'), { x: 2000, y: -275 }));
+  hero = BattleWorld.running.add(Object.assign(new Node('hero'), { x: 2000, y: -255 }));
   camera.setTarget(hero);
   camera.setCameraBoundaries(0, 4700);
 });
@@ -36,7 +36,7 @@ describe('the camera', () => {
 
   it('moves only what is seen, and says where that is', async () => {
     await game.run(3);
-    expect(hero.worldPosition).toEqual({ x: 2000, y: -275 });
+    expect(hero.worldPosition).toEqual({ x: 2000, y: -255 });
     const seen = camera.toScreen(hero.worldPosition);
     expect(seen.x).toBeCloseTo(0, 0);
     expect(camera.toBattle(seen)).toEqual(hero.worldPosition);
@@ -67,7 +67,7 @@ describe('the camera', () => {
 
   it('what trails behind somebody goes half of the way in a tenth of a second', async () => {
     const trail = BattleWorld.running.add(new Node());
-    trail.addComponent(FollowSlowly).UpdateItem(hero, { x: 0, y: 275 });
+    trail.addComponent(FollowSlowly).UpdateItem(hero, { x: 0, y: 255 });
     trail.getComponent(FollowSlowly)!.lateUpdate(0.1);
     expect(trail.worldPosition).toEqual({ x: 1000, y: 0 });
   });

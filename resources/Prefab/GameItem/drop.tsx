@@ -6,9 +6,9 @@ import { Streak } from '../../../src/engine/visuals/Streak';
 /** Something on the ground for the hero to take. */
 export default () => (
   <node with={Dropitem}>
-    <Sprite link="shadow" picture="Texture/Game/Battle/shadow" y={-34} size={[60, 18]} />
-    <Streak link="streak" />
-    <Puppet link="effect" skeleton="spine/Effect/dropGlow" />
-    <Sprite link="icon" size={[64, 64]} />
+    <Sprite link="shadow" picture="Texture/Game/Battle/shadow" y={-6} size={[60, 18]} />
+    <node link="streak" y={28} with={[Streak, { width: 14, color: '#ffb84a', seconds: 0.25 }]} />
+    <Puppet link="effect" skeleton="spine/Effect/dropGlow" y={28} />
+    <Sprite link="icon" y={28} size={[64, 64]} />
   </node>
 );
