@@ -118,7 +118,7 @@ async function page(): Promise<Figure[]> {
 async function opening(): Promise<Figure[]> {
   const [first, hub] = await inPage('', async game => {
     const loading = await game.firstSight('UILoad');
-    await game.remember({ PlayerData: { isOpenHint: true } });
+    await game.remember({ '1_PlayerData': { isOpenHint: true } });
     return [loading, await game.firstSight('UIMainPanel')];
   });
   return [

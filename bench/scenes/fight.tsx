@@ -16,7 +16,7 @@ const PACE = 3;
 
 /**
  * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
- * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&pet=2` who comes with him,
+ * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&pet=2&grown=99` who comes with him,
  * `&talents=1,4` what he has learned, `&cast=1,7` the spells that he casts in turn, `&demons=d4,b1` who
  * falls upon him at once.
  */
@@ -38,7 +38,10 @@ class Playground extends Component {
       RoleSkinDataManager.getInstance().AddSkin(joined);
       RoleSkinDataManager.getInstance().SetUsedSkin(partner);
       const pet = GameItemManager.instance.GetPetById(Number(asked.get('pet')));
-      if (pet) PetDataManager.getInstance().AddPet(pet);
+      if (pet) {
+        pet.petInDetailData!.petLevel = Number(asked.get('grown') ?? 1);
+        PetDataManager.getInstance().AddPet(pet);
+      }
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       const demons = asked.get('demons')?.split(',') ?? [];
       BattleManager.instance.startGame(plan, () => this.call(demons), console.error);

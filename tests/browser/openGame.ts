@@ -10,7 +10,7 @@ export interface Wishes {
   size?: readonly [width: number, height: number];
   /** A screen, a prefab or a scene to look at by itself, in place of the whole game; see `Workbench.show`. */
   show?: string;
-  /** The player's records from earlier days, by key. */
+  /** The player's records from earlier days, by their full keys: "1_PlayerData". */
   storage?: Record<string, unknown>;
 }
 
@@ -82,7 +82,6 @@ export class OpenGame {
   async remember(records: Record<string, unknown>): Promise<void> {
     await this.goTo('?show=');
     await this.inPage(({ services: { storage } }, records) => {
-      storage.setUser(1);
       for (const [key, record] of Object.entries(records)) storage.set(key, record);
     }, records);
   }
