@@ -31,7 +31,7 @@ export default track({
     },
     bowls: {
       player: bowedBowl,
-      level: -8,
+      level: -11,
       echo: 0.4,
       octave: -1,
       sheet: `mp 6 - - - | - - - - | 3' - - - | - - - - | 5 - - - | - - - - | 6 - - - | - - - - |`,

@@ -16,10 +16,10 @@ export default track({
       seat: 0.15,
       echo: 0.35,
       sheet: `
-        f 5 5 6 1' | 2' 1'6 5 - | 3' 2'3' 1' 6 | 5 56 5 0 | 5 6 1' 6 | 3 35 2 - | 5 61' 2' 3' | 5 - b7! 0 |
+        f ^5 5 6 1' | ^2' 1'6 5 - | ^3' 2'3' 1' 6 | 5 56 5 0 | 5 6 1' 6 | 3 35 2 - | 5 61' 2' 3' | 5 - b7! 0 |
         5 5 6 1' | 2' 1'6 5 - | 3'5' 3'2' 1' 6 | 5 56 1' 0 | 2' 2'3' 2' 1' | 6 1'6 5 3 | 2 35 6 #4 | 5 - - 0 |
         mf (4) | f 5 - /6 /5 | 3 - 5 0 | 2 - /3 /2 | < 5 6 1' 2' |
-        ff 3' 3'2' 3' 5' | 2' 2'1' 2' 0 | 6 61' 2' 1'6 | 5 6 1' 6 | 3 - 5 56 | 1' 2' 1' 6 | 5. 5. 5. b7. | 5! - - 0 |`,
+        ff ^3' 3'2' 3' 5' | ^2' 2'1' 2' 0 | 6 61' 2' 1'6 | 5 6 1' 6 | 3 - 5 56 | 1' 2' 1' 6 | 5. 5. 5. b7. | 5! - - 0 |`,
     },
     zither: {
       player: zither,
@@ -50,7 +50,7 @@ export default track({
       sheet: `mf x p xx mf 0 x | mf x p xx mf x 0 | x p xx mf 0 x | 0 x p xxxx mf x |`,
     },
     // One of the guests claps along, a little late.
-    templeBlock: { player: templeBlock, seat: -0.6, level: -8, sheet: `mf 0 0x 0 0x | 0 0x 0 x |` },
+    templeBlock: { player: templeBlock, seat: -0.6, level: -11, sheet: `mf 0 0x 0 0x | 0 0x 0 x |` },
     drum: {
       player: bigDrum,
       level: -2,

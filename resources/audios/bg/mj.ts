@@ -8,9 +8,9 @@ import { track } from '../../../src/engine/sound/track';
 
 /** The tune of the camp. Whoever lives near it sings it in his own way: the abyss, the tower and the tomb. */
 export const campTune = {
-  asks: `6, - 1 2 | 3 - - 23 | 5 6 1' 6 | 3 - - 0 |`,
+  asks: `^6, - 1 2 | ^3 - - 23 | 5 6 1' 6 | ^3 - - 0 |`,
   answers: `2 - 3 5 | 3 2 1 - | 2 12 3 1 | 6, - - 0 |`,
-  turns: `6 - 5 6 | 1' - 6 5 | 3 5 6 5 | 3 - - 0 |`,
+  turns: `^6 - 5 6 | ^1' - 6 5 | 3 5 6 5 | 3 - - 0 |`,
 };
 
 /** In through the nose, out over everybody's heads. */

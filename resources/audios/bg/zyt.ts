@@ -50,7 +50,7 @@ export default track({
         6, 0 6,3 6, | 1 0 15, 1 | 3 0 36, 3 | 3 0 3 0 | 1 0 15, 1 | 3 0 36, 3 | 3 0 36, 3 | 3 0 3 0 |
         6, 0 6,3 6, | 3 0 36, 3 | 1 0 15, 1 | 3 0 36, 3 | 1 0 15, 1 | 3 0 36, 3 | 1 0 15, 1 | 6, 0 6, 0 |`,
     },
-    clock: { player: woodblock, seat: 0.4, level: -9, octave: 1, sheet: `mf 5 p 3 mf 5 p 3 |` },
+    clock: { player: woodblock, seat: 0.4, level: -12, octave: 1, sheet: `mf 5 p 3 mf 5 p 3 |` },
     bigDrum: {
       player: bigDrum,
       level: -1,

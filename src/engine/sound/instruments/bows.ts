@@ -57,5 +57,5 @@ export const bowedBowl = new Sung({
   scoop: 0,
   vibrato: [3, 0.55, 1.7],
   between: [0.9, 0.7],
-  unsteady: 1,
+  unsteady: 3,
 });
