@@ -68,7 +68,7 @@ export default () => (
         y={-270}
       />
     </Board>
-    <Darkness size={[900, 900]} x={100} y={-430} cone={{ direction: 180, inner: 40, outer: 80 }} />
+    <Darkness size={[1200, 520]} x={100} y={-430} cone={{ direction: 180, inner: 40, outer: 80 }} />
     <RichText
       y={-190}
       text={

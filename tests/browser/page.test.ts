@@ -33,7 +33,7 @@ test('colours, grey, opacity, order, mirrors, masks and bars look as the tree sa
   // Grey keeps the lightness of a colour and a breath of blue; white at half of a half lies over black at a half.
   expect(seen).toEqual({
     plain,
-    grey: '#646370',
+    grey: '#6f6d81',
     quarter: '#444554',
     front: plain,
     mirrored: plain,

@@ -26,7 +26,7 @@ const vertex = `#version 300 es
   }
 `;
 
-/** Colours are multiplied by alpha, so a quad that writes none adds its light. What is grey keeps a breath of the night. */
+/** Colours are multiplied by alpha, so a quad that writes none adds its light. What is grey fades into the night: no black, a breath of blue. */
 const fragment = (sheets: number) => `#version 300 es
   in vec2 place;
   in vec4 color;
@@ -40,8 +40,8 @@ const fragment = (sheets: number) => `#version 300 es
   void main() {
     ${Array.from({ length: sheets }, (_, i) => `if (sheet < ${i}.5) pixel = texture(uTextures[${i}], place);`).join('\n    else ')}
     pixel *= color;
-    float light = dot(pixel.rgb, vec3(0.3, 0.59, 0.11));
-    pixel.rgb = mix(pixel.rgb, light * vec3(0.84, 0.83, 0.94), grey);
+    float light = 0.76 * dot(pixel.rgb, vec3(0.3, 0.59, 0.11)) + 0.13 * pixel.a;
+    pixel.rgb = mix(pixel.rgb, light * vec3(0.9, 0.88, 1.04), grey);
     pixel.a *= 1.0 - glow;
   }
 `;
