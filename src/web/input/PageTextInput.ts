@@ -61,6 +61,7 @@ export class PageTextInput extends TextInput {
       color: '#fff6dc',
       caretColor: '#ffd65a',
       font: this.fonts.css('label', fontSize * unit),
+      textAlign: 'center',
       userSelect: 'text',
     });
   }

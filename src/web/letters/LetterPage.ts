@@ -26,7 +26,7 @@ export class LetterPage extends TextureSource<HTMLCanvasElement> {
   constructor() {
     const canvas = document.createElement('canvas');
     canvas.width = canvas.height = SIZE;
-    super({ resource: canvas, width: SIZE, height: SIZE, autoGarbageCollect: false });
+    super({ resource: canvas, width: SIZE, height: SIZE, autoGarbageCollect: true });
     this.uploadMethodId = 'letters';
     this.pen = canvas.getContext('2d', { willReadFrequently: true })!;
     this.pen.fillStyle = this.pen.strokeStyle = 'white';

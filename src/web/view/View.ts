@@ -9,8 +9,8 @@ const NO_CORNERS = new Float32Array(0);
 const NO_COLORS = new Uint32Array(0);
 
 /**
- * What is seen of one node: quads with parts of sheets on them. Painters fill it with `begin`, `use`, four times `corner` for
- * each quad, and `end`. Its children are the views of the node's children.
+ * What is seen of one node: quads with parts of sheets on them. Painters choose a sheet with `use` and then say four corners
+ * for each quad. Its children are the views of the node's children.
  */
 export class View extends ViewContainer {
   override readonly renderPipeId = 'view';
@@ -53,6 +53,7 @@ export class View extends ViewContainer {
     this.tint = tint;
   }
 
+  /** Painted anew from here to `end`. */
   begin(): void {
     this.used = 0;
     this.size = 0;
