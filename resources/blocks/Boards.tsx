@@ -60,7 +60,7 @@ export const CloseButton = (props: NodeProps) => (
   </ButtonExt>
 );
 
-interface PopupProps extends TitleProps {
+export interface PopupProps extends TitleProps {
   size: readonly [width: number, height: number];
   /** Lays a sheet of paper on the board. */
   paper?: boolean;

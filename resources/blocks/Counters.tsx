@@ -25,20 +25,15 @@ export function Counter({ icon, shop, width = 206, with: kind, children, ...prop
   const canBuy = shop !== undefined && isThere(shop);
   const room = width - (canBuy ? 110 : 70);
   return (
-    <ButtonExt
-      {...props}
-      link={`${canBuy ? 'bgBtn' : ''} ${props.link ?? ''}`}
-      size={[width, 80]}
-      anchor={[26 / width, 0.5]}
-      interactable={canBuy}
-      with={kind}
-    >
-      <Sprite picture={`${kit}chip`} size={[width - 12, 52]} x={width / 2 - 20} />
-      <Words link="text" fontSize={26} x={34 + room / 2} room={room} />
-      <Sprite picture={icon} size={[60, 60]} />
-      {canBuy && <Sprite picture={`${kit}plus`} size={[38, 38]} x={width - 52} />}
+    <node {...props} with={kind}>
+      <ButtonExt link={canBuy ? 'bgBtn' : ''} interactable={canBuy} size={[width, 80]} anchor={[26 / width, 0.5]}>
+        <Sprite picture={`${kit}chip`} size={[width - 12, 52]} x={width / 2 - 20} />
+        <Words link="text" fontSize={26} x={34 + room / 2} room={room} />
+        <Sprite picture={icon} size={[60, 60]} />
+        {canBuy && <Sprite picture={`${kit}plus`} size={[38, 38]} x={width - 52} />}
+      </ButtonExt>
       {children}
-    </ButtonExt>
+    </node>
   );
 }
 
@@ -55,7 +50,7 @@ export const Purse = ({ stamina = true }: { stamina?: boolean }) => (
       />
     )}
     <Counter with={GoldItem} icon="Texture/PropIcon/icon_prop_dj_4" shop={UIID.UIGold} x={-78}>
-      <ButtonExt link="gm" size={[70, 80]} active={false} />
+      <ButtonExt link="gm" size={[64, 80]} active={false} />
     </Counter>
     <Counter with={Diamond} icon="Texture/PropIcon/icon_prop_dj_3" shop={UIID.UIDiamond} x={174} />
   </node>

@@ -38,7 +38,7 @@ interface EntryProps extends NodeProps {
 export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...props }: EntryProps) => {
   const picture = `Texture/Main/${icon}`;
   // The time needs a line of its own.
-  const lift = gift ? 13 : 0;
+  const lift = gift ? 6 : 0;
   return (
     <node
       {...props}

@@ -16,7 +16,8 @@ const PROPS = 'Const_3';
 const pathOf = ({ Icon, Icon_Tyoe }: Icon, folder: string, written: string): string =>
   (Icon_Tyoe === 1 ? vell.language.getLangByID(written) : folder) + Icon;
 
-export const spellIcon = (row: daoism_info) => pathOf(row, Const.Texture_DaoismIcon, SPELLS);
+export const spellIcon = (row: Icon) => pathOf(row, Const.Texture_DaoismIcon, SPELLS);
+export const spellCardIcon = ({ Icon_Battle: Icon, Icon_Tyoe }: daoism_info) => spellIcon({ Icon, Icon_Tyoe });
 export const propIcon = (row: prop_dj_info) => pathOf(row, Const.Texture_PropIcon, PROPS);
 export const unlockIcon = (row: lock_t_info) => pathOf(row, row.Icon_path, SPELLS);
 export const levelBuffIcon = ({ Buff_icon }: gk_buff_info) => Const.Texture_LevelSelection + Buff_icon;

@@ -1,5 +1,4 @@
 import { PetRole } from '../../battle/PetRole';
-import { PetRoleAnim } from '../../battle/PetRoleAnim';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import { Const } from '../../frame/types/Const';
@@ -33,12 +32,11 @@ export class HubPet extends GameComponent.links({ petPos: Showcase, petUnLockDes
     const hasPet = petList.length > 0;
     this.petUnLockDes.text = hasPet ? '' : conditionOfFirst();
     const row = pet_tj_info.get(hasPet ? goFightPetId : FIRST_PET);
-    this.petPos.show(row ? Const.Prefab_PetRole + row.Pet_DH : '', PetRoleAnim, pet => {
-      const fighter = this.petPos.node.getComponentInChildren(PetRole);
-      if (fighter) fighter.enabled = false;
-      pet.setOrientation(true);
-      pet.switchAnimState('walk');
-      this.petPos.node.grey = !hasPet;
+    this.petPos.show(row ? Const.Prefab_PetRole + row.Pet_DH : '', PetRole, pet => {
+      pet.enabled = false;
+      pet.anim.setOrientation(true);
+      pet.anim.switchAnimState('walk');
+      pet.node.grey = !hasPet;
     });
   }
 }

@@ -9,6 +9,7 @@ import type { HeadlessGame } from '../../../src/headless';
 import { UIMainPanel } from '../../../src/hub/mainPanel/UIMainPanel';
 import { UIAwardPopup } from '../../../src/hub/screens/UIAwardPopup';
 import { UIMain } from '../../../src/hub/screens/UIMain';
+import { GoldItem } from '../../../src/hub/widgets/GoldItem';
 import { GameDataManager } from '../../../src/modes/GameDataManager';
 import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
 import { enterHub, notice, tapBeside } from './hubGame';
@@ -55,6 +56,22 @@ describe('the main panel', () => {
     vell.gui.open(UIID.UIMainPanel);
     await game.run(0.5);
     expect(game.texts()).toEqual(expect.arrayContaining(['12.Withered Bamboo Temple', '[Last Battle Characters]']));
+  });
+
+  test("sells gold by its counter, and opens the developers' panel at the third tap on the coin", async () => {
+    const gold = panel().node.getComponentInChildren(GoldItem)!;
+    for (const expected of [false, false, true]) {
+      game.press(gold.gm!.node);
+      await game.run(0.2);
+      expect(vell.gui.has(UIID.UITest)).toBe(expected);
+    }
+    vell.gui.remove(UIID.UITest);
+    const { touches } = game.engine;
+    const plus = { x: gold.node.worldPosition.x + 150, y: gold.node.worldPosition.y };
+    touches.start(0, plus);
+    touches.end(0, plus);
+    await game.run(0.2);
+    expect(vell.gui.has(UIID.UIGold)).toBe(true);
   });
 
   test('speaks another language as soon as it is chosen', async () => {

@@ -22,7 +22,7 @@ import { Words } from '../../../blocks/Words';
 const ROAD = 322;
 
 const Entries = ({ children, edges }: NodeProps) => (
-  <Layout direction="column" gap={2} width={130} edges={{ top: 206, ...edges }}>
+  <Layout direction="column" gap={2} width={130} edges={{ top: 180, ...edges }}>
     {children}
   </Layout>
 );
@@ -32,17 +32,17 @@ export default () => (
     <Showcase link="landscape" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
 
     <node size={[750, 900]} edges={{ bottom: 0, centerX: 0 }} anchor={[0.5, 0]}>
-      <HubPet link="pet">
-        <Showcase link="petPos" x={-282} y={ROAD - 14} />
-        <Words link="petUnLockDes" x={-284} y={ROAD + 190} fontSize={20} room={172} wrap />
-      </HubPet>
       <NextPartner>
         <Showcase link="rolePos2" x={226} y={ROAD + 6} />
         <Plate x={226} y={ROAD + 352} size={[240, 72]}>
-          <Words link="unLockCondition" fontSize={21} room={216} wrap />
+          <Words link="unLockCondition" fontSize={20} lineHeight={1.15} y={4} room={216} wrap />
         </Plate>
       </NextPartner>
       <Showcase link="rolePos" x={-62} y={ROAD} />
+      <HubPet link="pet">
+        <Showcase link="petPos" x={-282} y={ROAD - 14} />
+        <Words link="petUnLockDes" x={-270} y={ROAD + 186} fontSize={20} room={200} wrap />
+      </HubPet>
       <Puppet
         link="levelUpEffect"
         skeleton="spine/Effect/Battle/levelUpEffect"

@@ -1,0 +1,37 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type OpenGame, openGame } from './openGame';
+
+let game: OpenGame;
+beforeAll(async () => {
+  game = await openGame({ storage: { '1_PlayerData': { isOpenHint: true } } });
+}, 60_000);
+afterAll(() => game.close());
+
+/** Waits until some words can be read, and taps them. */
+async function tapWords(words: string): Promise<void> {
+  await waitForWords(words);
+  const { x, y } = await game.inPage((game, words) => {
+    const label = [...game.root.walk()].find(
+      node => node.activeInTree && node.getComponent('Label')?.text === words && node.worldPosition.x > -375,
+    );
+    return game.bench.placeOf(label!);
+  }, words);
+  await game.page.touchscreen.tap(x, y);
+}
+
+const waitForWords = (words: string) =>
+  game.page.waitForFunction(words => (window as any).game.texts().includes(words), words, { timeout: 60_000 });
+
+test('a player comes into the hub, takes a gift, and changes the language', async () => {
+  await waitForWords('1.Village Gate');
+  await game.page.waitForFunction(() => !(window as any).game.services.gui.has(5), undefined, { timeout: 60_000 });
+  await tapWords('can be claimed');
+  await waitForWords('x25');
+  await tapWords('Click on the blank area to close');
+  await waitForWords('125/100');
+  await tapWords('Setting');
+  await tapWords('English');
+  await tapWords('繁體中文');
+  await waitForWords('1.竹燈村口');
+  expect(game.complaints).toEqual([]);
+}, 240_000);
