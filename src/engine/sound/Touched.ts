@@ -4,8 +4,8 @@ import type { Tape } from './Tape';
 import type { Tone } from './Tone';
 import type { Samples } from './Wave';
 
-/** Nobody plays to the millisecond; so many seconds late a stroke can be. */
-const HASTE = 0.007;
+/** Nobody plays to the millisecond: so many seconds late a stroke can be. */
+const LATENESS = 0.007;
 /** Strokes a second of a roll. */
 const ROLL = 13;
 
@@ -21,7 +21,7 @@ export abstract class Touched extends Instrument {
       const key = JSON.stringify([tone.pitch, strength, tone.slides ?? tone.seconds > LONG]);
       let sound = rung.get(key);
       if (!sound) rung.set(key, (sound = this.ring({ ...tone, strength })));
-      tape.lay(sound, tone.at + chance(0, HASTE), tone.strength / strength);
+      tape.lay(sound, tone.at + chance(0, LATENESS), tone.strength / strength);
     }
   }
 }

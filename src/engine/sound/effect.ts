@@ -2,40 +2,47 @@ import { repeatChances } from './chance';
 import { amplify, loudnessOf, peakOf } from './levels';
 import { Room } from './Room';
 import { Tape } from './Tape';
-import { type MakeWave, RATE, type Samples } from './Wave';
+import { type MakeWave, RATE, type Samples, type Wave } from './Wave';
 
 /** One thing that is heard in an effect: from which second on, how loud beside the others, and what. */
 export type Layer = readonly [at: number, loudness: number, sound: Samples];
+type Layers = () => readonly Layer[];
 
 /** Effects are heard a hundred times a day: what comes often is soft. Decibels for the ear, see `loudnessOf`. */
-export const LOUDNESS = { quiet: -22, plain: -18, loud: -14 };
+const LOUDNESS = { quiet: -22, plain: -18, loud: -14 };
 /** The loudest sample of any effect; several are heard at once. */
 const PEAK = 0.5;
 /** A blow may lose half of its first peak; more would be heard as a crackle. */
 const MOST_BENT = 2;
 /** The ear takes so many seconds together when it judges how loud something is. */
-export const EAR = 0.2;
+const EAR = 0.2;
 
 /** All effects happen in the same night air: its echo is short and soft. `echo` is its share, 0 for what is close to the ear. */
 const ECHO_SECONDS = 0.8;
 
 /** What is heard with every step and every tap. */
-export const quiet = (layers: () => readonly Layer[], echo = 0): MakeWave => effect(LOUDNESS.quiet, layers, echo);
-/** Blows, shots and everything else that happens now and then. */
-export const plain = (layers: () => readonly Layer[], echo = 0.05): MakeWave => effect(LOUDNESS.plain, layers, echo);
-/** What a player has waited for. */
-export const loud = (layers: () => readonly Layer[], echo = 0.12): MakeWave => effect(LOUDNESS.loud, layers, echo);
+export function quiet(layers: Layers, echo = 0): MakeWave {
+  return () => mix(layers, LOUDNESS.quiet, echo);
+}
 
-const effect = (loudness: number, layers: () => readonly Layer[], echo: number): MakeWave => {
-  return () => {
-    repeatChances();
-    const tape = new Tape();
-    for (const [at, share, sound] of layers()) tape.lay(sound, at, share);
-    const sound = withoutSilence(echo > 0 ? inNightAir(tape.sound, echo) : tape.sound);
-    const louder = 10 ** ((loudness - loudnessOf([sound], EAR)) / 20);
-    return { rate: RATE, channels: amplify([sound], Math.min(louder, (MOST_BENT * PEAK) / peakOf(sound)), PEAK) };
-  };
-};
+/** Blows, shots and everything else that happens now and then. */
+export function plain(layers: Layers, echo = 0.05): MakeWave {
+  return () => mix(layers, LOUDNESS.plain, echo);
+}
+
+/** What a player has waited for. */
+export function loud(layers: Layers, echo = 0.12): MakeWave {
+  return () => mix(layers, LOUDNESS.loud, echo);
+}
+
+function mix(layers: Layers, loudness: number, echo: number): Wave {
+  repeatChances();
+  const tape = new Tape();
+  for (const [at, share, sound] of layers()) tape.lay(sound, at, share);
+  const sound = withoutSilence(echo > 0 ? inNightAir(tape.sound, echo) : tape.sound);
+  const louder = 10 ** ((loudness - loudnessOf([sound], EAR)) / 20);
+  return { rate: RATE, channels: amplify([sound], Math.min(louder, (MOST_BENT * PEAK) / peakOf(sound)), PEAK) };
+}
 
 function inNightAir(sound: Samples, echo: number): Samples {
   const dry = new Float32Array(sound.length + ECHO_SECONDS * RATE);

@@ -4,7 +4,7 @@ import { amplify, loudnessOf } from './levels';
 import { oneOf, readNotes } from './notation';
 import { Room } from './Room';
 import { Tape } from './Tape';
-import { type MakeWave, RATE, type Samples } from './Wave';
+import { type MakeWave, RATE, type Samples, type Wave } from './Wave';
 
 /** One player of a piece. */
 export interface Part {
@@ -34,37 +34,39 @@ export interface Piece {
 }
 
 /** Music is as loud as this for the ear, in decibels. */
-export const MUSIC_LOUDNESS = -18;
+const LOUDNESS = -18;
 
 const CEILING = 0.9;
 /** Seconds of a moment. */
 const MOMENT = 0.4;
 
 /** A piece of music that begins again where it ends: what still rings at its end is heard at its beginning. */
-export const track = (piece: Piece): MakeWave => {
-  return () => {
-    repeatChances();
-    const { room = 1.6, parts } = piece;
-    const sheets = Object.entries(parts).map(([name, part]) => readPart(name, part, piece));
-    const seconds = Math.max(...sheets.map(sheet => sheet.seconds));
-    const [left, right, sent] = [0, 1, 2].map(() => new Float32Array(Math.round(seconds * RATE)));
-    for (const [i, part] of Object.values(parts).entries()) {
-      const { level = 0, seat = 0, echo = 0.25 } = part;
-      const sound = perform(part.player, sheets[i], seconds);
-      const loudness = 10 ** ((level - loudnessOf([sound], MOMENT)) / 20);
-      const angle = ((seat + 1) * Math.PI) / 4;
-      add(sound, left, loudness * Math.cos(angle));
-      add(sound, right, loudness * Math.sin(angle));
-      add(sound, sent, loudness * echo);
-    }
-    const place = new Room(room);
-    const lastEcho = sent.slice(-room * RATE);
-    place.echo(lastEcho, lastEcho.slice(), lastEcho.slice(), 0);
-    place.echo(sent, left, right, 1);
-    const louder = 10 ** ((MUSIC_LOUDNESS - loudnessOf([left, right])) / 20);
-    return { rate: RATE, channels: amplify([left, right], louder, CEILING) };
-  };
-};
+export function track(piece: Piece): MakeWave {
+  return () => play(piece);
+}
+
+function play(piece: Piece): Wave {
+  repeatChances();
+  const { room = 1.6, parts } = piece;
+  const sheets = Object.entries(parts).map(([name, part]) => readPart(name, part, piece));
+  const seconds = Math.max(...sheets.map(sheet => sheet.seconds));
+  const [left, right, sent] = [0, 1, 2].map(() => new Float32Array(Math.round(seconds * RATE)));
+  for (const [i, part] of Object.values(parts).entries()) {
+    const { level = 0, seat = 0, echo = 0.25 } = part;
+    const sound = perform(part.player, sheets[i], seconds);
+    const loudness = 10 ** ((level - loudnessOf([sound], MOMENT)) / 20);
+    const angle = ((seat + 1) * Math.PI) / 4;
+    add(sound, left, loudness * Math.cos(angle));
+    add(sound, right, loudness * Math.sin(angle));
+    add(sound, sent, loudness * echo);
+  }
+  const place = new Room(room);
+  const lastEcho = sent.slice(-room * RATE);
+  place.echo(lastEcho, lastEcho.slice(), lastEcho.slice(), 0);
+  place.echo(sent, left, right, 1);
+  const louder = 10 ** ((LOUDNESS - loudnessOf([left, right])) / 20);
+  return { rate: RATE, channels: amplify([left, right], louder, CEILING) };
+}
 
 type Sheet = ReturnType<typeof readNotes>;
 

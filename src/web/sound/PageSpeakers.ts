@@ -13,8 +13,8 @@ export class PageSpeakers implements Speakers {
   /** Each has a worker of its own: no blow waits for a piece of music. */
   private readonly music = new Waves(MUSIC_KEPT);
   private readonly effects = new Waves(EFFECTS_KEPT);
-  /** Where all sounds come together; it holds back the moments in which they would be too loud. */
-  private mixer: DynamicsCompressorNode | null = null;
+  /** Where all sounds come together. */
+  private mixer: GainNode | null = null;
   private readonly touched: Promise<AudioNode>;
 
   constructor() {
@@ -40,16 +40,18 @@ export class PageSpeakers implements Speakers {
     return sound;
   }
 
-  private open(): DynamicsCompressorNode {
+  /** Behind the mixer, moments in which too much happens at once are held back. */
+  private open(): GainNode {
     const context = new AudioContext();
-    const mixer = new DynamicsCompressorNode(context, {
+    const mixer = new GainNode(context, { gain: 0.7 });
+    const limiter = new DynamicsCompressorNode(context, {
       threshold: -5,
       knee: 3,
       ratio: 20,
       attack: 0.002,
       release: 0.12,
     });
-    mixer.connect(context.destination);
+    mixer.connect(limiter).connect(context.destination);
     this.effects.makeHurriedOnes();
     return mixer;
   }
