@@ -17,6 +17,9 @@ const looks = {
   grey: '#3a364e',
 } as const;
 
+/** Lower than this the picture of a button isn't stretched. */
+const LOWEST = 86;
+
 interface ButtonProps extends NodeProps {
   look?: keyof typeof looks;
   /** Key of the caption. */
@@ -34,11 +37,13 @@ export function PushButton({ look = 'red', k, text, caption, fontSize, icon, chi
   const [width, height] = props.size ?? [220, 92];
   const letters = fontSize ?? Math.round(height * 0.36);
   const picture = icon ?? (look === 'gold' ? `${kit}film` : undefined);
-  const iconSize = height * 0.44;
+  const iconSize = height * (icon ? 0.6 : 0.44);
+  // A low button is a high one made smaller: squeezed, its rim would smear.
+  const part = Math.min(1, height / LOWEST);
   const shift = picture ? iconSize * 0.6 : 0;
   return (
     <ButtonExt size={[width, height]} {...props}>
-      <Sprite link="ground" picture={`${kit}button_${look}`} size={[width, height]} />
+      <Sprite link="ground" picture={`${kit}button_${look}`} size={[width / part, height / part]} scale={part} />
       {picture && <Sprite picture={picture} size={[iconSize, iconSize]} x={-width / 2 + iconSize * 1.05} y={4} />}
       <Words
         link={caption}

@@ -71,6 +71,13 @@ describe('a long list', () => {
     expect(seen()).toEqual([]);
   });
 
+  it('shows more when its window grows', () => {
+    list.setDataList(data(100), undefined, undefined, '');
+    list.node.height = 600;
+    game.pass(0.1);
+    expect(seen()).toEqual(['0', '1', '2', '3', '4', '5']);
+  });
+
   it.each([
     [0, 0],
     [1, 0],

@@ -14,12 +14,15 @@ export class AudioManager {
     this.effects = new AudioEffectPool(speakers);
   }
 
-  playEffect(path: string): void {
-    this.effects.load(path);
+  /** Answers a number by which the effect can be stopped; null when it isn't heard. */
+  playEffect(path: string): number | null {
+    return this.effects.load(path);
   }
 
-  stopEffect(): void {
-    this.effects.putAll();
+  /** Stops one effect, or all of them. */
+  stopEffect(effect?: number): void {
+    if (effect === undefined) this.effects.putAll();
+    else this.effects.put(effect);
   }
 
   /** Takes the place of the music before. */

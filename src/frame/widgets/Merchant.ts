@@ -10,6 +10,8 @@ import { UIID } from '../screens/UIID';
 import { Const } from '../types/Const';
 import { vell } from '../vell';
 
+/** A bubble is as wide as its prefab says, else so wide. */
+const WIDTH = 220;
 const HEIGHT = 130;
 /** Seconds in which a bubble grows, and in which each letter appears. */
 const GROW = 0.25;
@@ -33,6 +35,8 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
   private role = '';
   private slowness = 1;
   private voiced = true;
+  /** The line that was last spoken aloud. */
+  private voice: number | null = null;
   private closed: (() => void) | null = null;
 
   /** Lets somebody speak about something, see the table `dialogue`; the next line begins at once. */
@@ -62,7 +66,7 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
   /** Whether the lines are spoken aloud. */
   UpdateMusic(voiced: boolean): void {
     this.voiced = voiced;
-    if (!voiced) vell.audio.stopEffect();
+    if (!voiced) this.fallSilent();
   }
 
   cleanDialogue(): void {
@@ -75,11 +79,10 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
     tweens.stop(this.dialogueText);
     this.unschedule(this.close);
     vell.timer.unschedule(this.speak);
-    if (!GuideManager.isDoing && this.voiced) vell.audio.stopEffect();
+    this.fallSilent();
   }
 
   override onLoad(): void {
-    this.width = this.dialogueBg.width || 220;
     this.dialogueBg.active = this.isShowing;
   }
 
@@ -109,6 +112,7 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
   private show({ Des, Music }: dialogue_info): void {
     const { dialogueBg, dialogueText, slowness } = this;
     const words = vell.language.getLangByID(Des);
+    this.width ||= dialogueBg.width || WIDTH;
     this.isShowing = true;
     this.say(Music);
     dialogueBg.active = true;
@@ -136,7 +140,12 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
   private say(voice: string): void {
     if (GuideManager.isDoing || !voice || !this.voiced) return;
     if (this.type === CAMP && !vell.gui.get(UIID.UICampsite)) this.closed = null;
-    else vell.audio.playEffect(Const.Audios + voice);
+    else this.voice = vell.audio.playEffect(Const.Audios + voice);
+  }
+
+  private fallSilent(): void {
+    if (this.voice !== null) vell.audio.stopEffect(this.voice);
+    this.voice = null;
   }
 
   private readonly close = (): void => {

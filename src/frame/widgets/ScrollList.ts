@@ -22,6 +22,9 @@ export class ScrollList extends ScrollView {
   private data: readonly unknown[] = [];
   private gaps: Gaps = [0, 0, 0];
   private param: unknown;
+  /** Length of the window, and how many rows it takes. */
+  private window = 0;
+  private inUse = 0;
 
   /** Shows other data; the place to which the list was scrolled stays. */
   setDataList(data: readonly unknown[], direction = SCROLL_VERTICAL, gaps: Gaps = [0, 0, 0], param?: unknown): void {
@@ -30,10 +33,8 @@ export class ScrollList extends ScrollView {
     this.param = param;
     this.shown = [];
     this.direction = direction === SCROLL_VERTICAL ? 'vertical' : 'horizontal';
-    while (this.rows.length === 0 || this.rows.length < this.rowsInUse) this.rows.push(this.makeRow());
-    this.rows.forEach((row, i) => {
-      row.active = i < this.rowsInUse;
-    });
+    if (this.rows.length === 0) this.rows.push(this.makeRow());
+    this.useRows();
     const [head, tail, between] = gaps;
     this.content[this.side] = this.rowSize * data.length + head + tail + between * Math.max(0, data.length - 1);
     this.offset = Math.min(this.offset, this.end);
@@ -55,11 +56,19 @@ export class ScrollList extends ScrollView {
     this.onScroll(() => this.fillWindow());
   }
 
+  /** A screen learns its size only when it stands, and its window can be resized. */
+  override update(): void {
+    const length = this.node[this.side];
+    if (length !== this.window) this.offset = Math.min(this.offset, this.end);
+    this.window = length;
+    super.update();
+  }
+
   /** Brings the rows to the data that can be seen now, however far the list has moved. */
   private fillWindow(): void {
     const { gaps, data, param } = this;
     if (data.length === 0) return;
-    const { rowsInUse } = this;
+    const rowsInUse = this.useRows();
     const reached = Math.floor((this.offset - gaps[0]) / (this.rowSize + gaps[2]));
     const first = Math.min(Math.max(0, reached), data.length - rowsInUse);
     for (let i = first; i < first + rowsInUse; i++) {
@@ -69,6 +78,19 @@ export class ScrollList extends ScrollView {
       this.place(this.rows[row], i);
       this.rows[row].getComponent(ScrollListItem)?.onItemRender(data[i], param);
     }
+  }
+
+  /** Has as many rows at hand as are needed now, and answers how many. */
+  private useRows(): number {
+    const count = this.rowsInUse;
+    if (count === this.inUse) return count;
+    this.inUse = count;
+    this.shown = [];
+    while (this.rows.length < count) this.rows.push(this.makeRow());
+    this.rows.forEach((row, i) => {
+      row.active = i < count;
+    });
+    return count;
   }
 
   private place(row: Node, index: number): void {

@@ -1,0 +1,30 @@
+import { Layout } from '../../src/engine/controls/Layout';
+import { ToggleGroup } from '../../src/engine/controls/ToggleGroup';
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { Words } from './Words';
+
+const kit = 'Texture/Common/kit/';
+/** Height of the picture: a lower tab is a smaller one. */
+const HEIGHT = 70;
+
+/** One of several parts of a board; its `ToggleExt` is found under "toggleGroup". */
+export const Tab = ({ k, size: [width, height] = [134, 60], children, ...props }: NodeProps & { k: string }) => {
+  const part = height / HEIGHT;
+  return (
+    <ToggleExt link="toggleGroup" {...props} size={[width, height]}>
+      <Sprite link="unlit" picture={`${kit}tab_off`} size={[width / part, HEIGHT]} scale={part} />
+      <Sprite link="lit" picture={`${kit}tab_on`} size={[width / part, HEIGHT]} scale={part} />
+      <Words k={k} fontSize={26} room={width - 30} />
+      {children}
+    </ToggleExt>
+  );
+};
+
+/** Tabs side by side, of which one is chosen. */
+export const Tabs = ({ children, ...props }: NodeProps) => (
+  <Layout gap={2} height={60} {...props} with={ToggleGroup}>
+    {children}
+  </Layout>
+);
