@@ -1,8 +1,8 @@
 import { air } from '../../../src/engine/sound/air';
 import { type Layer, loud, plain } from '../../../src/engine/sound/effect';
 import { lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { blade, coin, cymbals, gong, iron, operaGong } from '../../../src/engine/sound/instruments/metals';
-import { bubbles, cloth, drop, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
+import { blade, coin, cymbals, gong, handBell, iron, operaGong } from '../../../src/engine/sound/instruments/metals';
+import { bubbles, cloth, drop, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
 import { suona } from '../../../src/engine/sound/instruments/pipes';
 import { bigDrum, slap } from '../../../src/engine/sound/instruments/skins';
 import { bamboo, jar, plank, templeBlock } from '../../../src/engine/sound/instruments/woods';
@@ -29,17 +29,18 @@ export default {
     0.3,
   ),
   /** One stroke for each bolt. */
+  /** One stroke for each bolt, and the bells of the sedan. */
   b1_j_jz: plain(() => [
     [0, 1, bigDrum.tone(80)],
-    [0, 0.5, damped(cymbals.tone(380), 0.15)],
-    [0.04, 0.5, rumble(0.45, { force: [1, 0.3, 0] })],
+    [0, 0.4, damped(cymbals.tone(380), 0.15)],
+    ...['D6', 'G6', 'A6'].map((pitch, i): Layer => [0.02 + i * 0.05, 0.25, damped(handBell.tone(pitch), 0.35)]),
   ]),
 
   // Stiff Abbot: a temple block, and knuckles
   b2: plain(() => [
     [0, 1, templeBlock.tone(330)],
-    [0, 1, bigDrum.tone(96)],
-    [0.07, 0.5, templeBlock.tone(390, { strength: 0.6 })],
+    [0, 0.5, bigDrum.tone(110)],
+    [0.08, 0.7, templeBlock.tone(390, { strength: 0.7 })],
   ]),
   /** The palm. He has prayed for it. */
   b2_j: loud(() => [
@@ -79,10 +80,11 @@ export default {
     [0, 0.7, melody(suona, '6,, /3, - -', { tempo: 250 })],
     ...[0.9, 1.2, 1.55].map((at, i): Layer => [at, 0.8 + i * 0.1, whoomp(0.4, 340 - 40 * i)]),
   ]),
+  /** There is an iron ring in each. */
   b4_j_jz: plain(() => [
-    [0, 1, bigDrum.tone(92)],
-    [0, 0.9, whoomp(0.5, 250)],
-    [0.05, 0.3, sparks(0.4, [160, 30])],
+    [0, 0.7, bigDrum.tone(92)],
+    [0, 0.35, whoomp(0.4, 300)],
+    [0.01, 1, iron.tone(310)],
   ]),
 
   // The Headmaster: a ruler on the desk, then he looks at you

@@ -1,5 +1,5 @@
 import { air } from '../../../src/engine/sound/air';
-import { plain, quiet } from '../../../src/engine/sound/effect';
+import { type Layer, plain, quiet } from '../../../src/engine/sound/effect';
 import { coin, handBell, iron } from '../../../src/engine/sound/instruments/metals';
 import {
   bubbles,
@@ -13,7 +13,7 @@ import {
 } from '../../../src/engine/sound/instruments/noises';
 import { clayWhistle } from '../../../src/engine/sound/instruments/pipes';
 import { slap } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, jar, plank, templeBlock, woodblock } from '../../../src/engine/sound/instruments/woods';
+import { bamboo, jar, plank, woodblock } from '../../../src/engine/sound/instruments/woods';
 import { damped } from '../../../src/engine/sound/levels';
 import { melody } from '../../../src/engine/sound/melody';
 
@@ -125,13 +125,13 @@ export default {
     [0.25, 1, whoomp(0.26, 520)],
   ]),
   d12_jz: quiet(() => [
-    [0, 1, whoomp(0.2, 440)],
-    [0, 0.6, slap.tone(330, { strength: 0.5 })],
+    [0, 1, jar.tone(520, { strength: 0.6 })],
+    [0.01, 0.8, whoomp(0.16, 500)],
   ]),
   /** A patch of ground catches fire. */
   d12_j: plain(() => [
-    [0, 1, whoomp(0.45, 340)],
-    [0.1, 0.35, sparks(0.5, [120, 40])],
-    [0, 0.4, templeBlock.tone(240)],
+    [0, 0.5, jar.tone(420)],
+    ...[0.02, 0.13, 0.22].map((at, i): Layer => [at, 0.9 - 0.2 * i, whoomp(0.2, 480 - 60 * i)]),
+    [0.1, 0.5, sparks(0.5, [140, 50])],
   ]),
 };

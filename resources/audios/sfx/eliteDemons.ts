@@ -58,9 +58,15 @@ export default {
   ]),
   j3_jz: plain(() => [
     [0, 1, bamboo.tone(480)],
-    [0, 0.6, whoomp(0.25, 420)],
+    [0.07, 0.5, bamboo.tone(640, { strength: 0.6 })],
+    [0.02, 0.4, sparks(0.3, [200, 30])],
   ]),
-  j3_j: plain(() => [[0, 1, whoomp(0.5, 300)], [0.05, 0.35, sparks(0.5, [150, 40])], drum()]),
+  /** The fortune comes true: sticks fall, and the ground burns. */
+  j3_j: plain(() => [
+    drum(),
+    ...[0, 0.05, 0.11].map((at, i): Layer => [at, 0.6, bamboo.tone(760 - 130 * i)]),
+    [0.08, 0.8, whoomp(0.45, 400)],
+  ]),
   /** Five-Poison Doctor: a lid squeaks, a jar flies. */
   j4: plain(() => [[0, 0.5, creak(0.22, [130, 260], 900)], [0.4, 0.8, swish(0.26, 900)], drum(0.4, 0.5)]),
   j4_jz: plain(() => [
@@ -87,7 +93,11 @@ export default {
     [0.1, 0.7, jar.rub(air({ seconds: 1.2, band: 300, grains: [26, 15], force: [1, 0.2] }), 140)],
   ]),
   /** Door Soldier: slam. */
-  j6: plain(() => [drum(0, 1), [0, 1, plank.tone(180)], [0.05, 0.5, plank.tone(240, { strength: 0.6 })]]),
+  j6: plain(() => [
+    drum(0, 0.5),
+    [0, 1, plank.tone(250)],
+    ...[0.05, 0.09, 0.12].map((at): Layer => [at, 0.25, damped(iron.tone(800, { strength: 0.6 }), 0.1)]),
+  ]),
   /** The bolt. */
   j6_j: plain(() => [
     [0, 0.5, creak(0.12, [180, 240], 700)],
@@ -95,7 +105,7 @@ export default {
     [0.13, 0.8, plank.tone(130)],
   ]),
   /** Soul Caller: a banner. */
-  j7: plain(() => [[0, 1, cloth(0.26, 560)], drum(0.02)]),
+  j7: plain(() => [[0, 0.8, cloth(0.15, 900)], [0.13, 1, cloth(0.2, 620)], drum(0.15)]),
   /** Lucky, fetch. */
   j7_j: plain(() => [
     [0, 1, melody(clayWhistle, "3 /6 - 6 /3'", { tempo: 560, octave: 1 })],
@@ -133,7 +143,7 @@ export default {
   j11_jz: plain(() => [
     [0, 0.5, damped(cymbals.tone(480), 0.12)],
     [0, 1, slap.tone(180)],
-    [0.03, 0.5, rumble(0.3, { force: [1, 0] })],
+    [0.03, 0.35, damped(cloudGong.tone('D6'), 0.25)],
   ]),
   j11_j: plain(() => [
     [0, 0.8, damped(bell.tone('D5'), 0.5)],

@@ -159,11 +159,12 @@ export default {
   /** Faster and faster, and there he is. */
   boss: loud(() => [
     ...[0, 0.34, 0.6, 0.8, 0.95, 1.06, 1.15, 1.23].map(
-      (at, i): Layer => [at, 0.45 + i * 0.05, bigDrum.tone(0, { strength: 0.6 + i * 0.04 })],
+      (at, i): Layer => [at, 0.45 + i * 0.05, tunedDrum.tone(150, { strength: 0.6 + i * 0.04 })],
     ),
     [1.1, 0.3, swish(0.25, 1200)],
-    [1.32, 1, bigDrum.tone(74)],
-    [1.32, 1, gong.tone()],
+    [1.32, 0.8, bigDrum.tone(74)],
+    [1.32, 0.6, slap.tone(190)],
+    [1.32, 1, gong.tone(147)],
     [1.32, 0.25, shape(cymbals.tone(), [1, 0.4, 0])],
   ]),
 };

@@ -1,8 +1,8 @@
 import { air } from '../../../src/engine/sound/air';
-import { plain, quiet } from '../../../src/engine/sound/effect';
+import { type Layer, plain, quiet } from '../../../src/engine/sound/effect';
 import { bowedBowl } from '../../../src/engine/sound/instruments/bows';
 import { blade, bowl, coin, gong, handBell } from '../../../src/engine/sound/instruments/metals';
-import { clinks, drop, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
+import { clinks, drop, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
 import { clayWhistle } from '../../../src/engine/sound/instruments/pipes';
 import { slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
 import { bamboo, jar } from '../../../src/engine/sound/instruments/woods';
@@ -12,8 +12,8 @@ import { damped } from '../../../src/engine/sound/levels';
 export default {
   // Attacks: fire, wood, water, metal, earth
   Pet_attack_1: quiet(() => [
-    [0, 1, whoomp(0.2, 620)],
-    [0, 0.5, slap.tone(380, { strength: 0.5 })],
+    [0, 0.7, whoomp(0.16, 700)],
+    [0, 0.5, clayWhistle.tone('A6', { seconds: 0.06, strength: 0.5, slideTo: 'D6' })],
   ]),
   Pet_attack_2: quiet(() => [
     [0, 1, bamboo.tone(740, { strength: 0.6 })],
@@ -59,15 +59,16 @@ export default {
     [0, 0.7, slap.tone(340, { strength: 0.6 })],
   ]),
   /** A flame rolls into somebody. */
+  /** A flame rolls into somebody. */
   Pet_3_4_s: quiet(() => [
-    [0, 1, whoomp(0.32, 430)],
-    [0.02, 0.25, sparks(0.25, [120, 20])],
+    ...[0, 0.08, 0.16].map((at, i): Layer => [at, 0.6 + 0.2 * i, whoomp(0.13, 380 + 90 * i)]),
+    [0.17, 0.7, slap.tone(260, { strength: 0.6 })],
   ]),
   /** Soil moves. */
+  /** Soil moves. */
   Pet_3_5_s: plain(() => [
-    [0, 1, rumble(0.5, { band: [220, 420, 200] })],
-    [0.05, 0.5, air({ seconds: 0.4, band: 800, grains: [200, 1400, 100], force: [0, 1, 0] })],
-    [0.1, 0.6, jar.tone(180)],
+    [0, 1, air({ seconds: 0.45, band: [500, 800, 450], grains: [300, 1500, 100], force: [0, 1, 0] })],
+    ...[0.04, 0.14, 0.22].map((at, i): Layer => [at, 0.5, jar.tone(230 - 25 * i)]),
   ]),
   /** A white beam that has already judged. */
   Pet_4_1_s: plain(() => [
@@ -76,10 +77,10 @@ export default {
     [0.02, 0.4, swish(0.4, 2300)],
   ]),
   /** Fire in a straight line. */
+  /** Fire in a straight line. */
   Pet_4_4_s: plain(() => [
-    [0, 1, whoomp(0.55, 360)],
-    [0, 0.4, air({ seconds: 0.4, band: [2200, 900], force: [0.6, 1, 0], flutter: 0.5 })],
-    [0.05, 0.2, sparks(0.4)],
+    [0, 1, air({ seconds: 0.5, band: [500, 1900, 1300], focus: 2, force: [0.3, 1, 0.6, 0], flutter: 0.4 })],
+    [0, 0.6, whoomp(0.4, 300)],
   ]),
   /** Pixiu swallows. */
   Pet_5_1_s: plain(() => [

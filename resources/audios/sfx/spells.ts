@@ -32,10 +32,12 @@ const splinters = (at: number, seconds: number, count: number, pitch: number, lo
 export default {
   // Fire Talisman
   daoism_1: loud(() => [[0, 0.6, paper(0.1, 2300)], [0.05, 1, whoomp(0.4, 380)], ...chord(0.1, 'D4 A4 D5')]),
+  /** Two breaths of fire, and the grass crackles on. */
   daoism_1_jz: plain(() => [
     [0, 1, tunedDrum.tone(105)],
-    [0, 0.9, whoomp(0.5, 250)],
-    [0.05, 0.3, sparks(0.5, [150, 30])],
+    [0, 0.7, whoomp(0.28, 360)],
+    [0.2, 0.7, whoomp(0.4, 230)],
+    [0.1, 0.5, sparks(0.7, [170, 60])],
   ]),
   // Spirit Sword: seven blades line up
   daoism_2: loud(() => [
@@ -52,9 +54,9 @@ export default {
   ]),
   // Juling Fist: the wood gives a little, the demon gives more
   daoism_3: plain(() => [
-    [0, 0.35, creak(0.12, [160, 60], 210)],
-    [0.01, 1, plank.tone(190)],
-    [0.01, 1, bigDrum.tone(84)],
+    [0, 1, plank.tone(190)],
+    [0, 0.8, bigDrum.tone(84)],
+    [0.03, 0.5, creak(0.3, [150, 50], 210)],
   ]),
   // Healing
   daoism_4: loud(() => [
@@ -110,10 +112,10 @@ export default {
   ]),
   // Tiancan Foot: a mountain, foot first
   daoism_9: loud(() => [
-    [0, 1, bigDrum.tone(66)],
-    [0, 0.8, jar.tone(170)],
+    [0, 0.7, bigDrum.tone(74)],
+    [0, 1, jar.tone(210)],
     [0, 0.6, damped(gong.tone(82), 1)],
-    [0.03, 0.5, rumble(0.9, { band: [500, 220], grains: [1500, 60], force: [1, 0] })],
+    [0.03, 0.9, rumble(0.9, { band: [800, 350], grains: [1500, 60], force: [1, 0] })],
   ]),
   // Heart-Burning Flames: a heart, and then it burns
   daoism_10: loud(() => [
@@ -122,9 +124,10 @@ export default {
     [0.24, 1, whoomp(0.8, 300)],
     ...chord(0.3, 'D4 F4 A4 D5'),
   ]),
+  /** Like a match. */
   daoism_10_cf: quiet(() => [
-    [0, 1, whoomp(0.25, 480)],
-    [0, 0.25, sparks(0.22, [140, 20])],
+    [0, 0.7, air({ seconds: 0.1, band: [1800, 2900], grains: [2500, 6000], force: [0.5, 1] })],
+    [0.09, 1, whoomp(0.2, 560)],
   ]),
   // Three Thousand Thunderbolt Movements: steps that are too fast to count
   daoism_11: loud(() => [
@@ -161,11 +164,11 @@ export default {
   ]),
   // Earth-shattering
   daoism_14: loud(() => [
-    [0, 0.8, rumble(1.1, { band: [150, 330, 180], force: [0, 1, 1, 0] })],
-    [0.25, 0.5, rumble(0.8, { band: [900, 500], grains: [100, 1300, 50], force: [0.3, 1, 0] })],
-    [0.3, 0.8, jar.tone(130)],
-    [0.52, 1, bigDrum.tone(70)],
-    ...chord(0.56, 'D4 A4'),
+    [0, 0.6, rumble(1.1, { band: [150, 330, 180], force: [0, 1, 1, 0] })],
+    ...[0.05, 0.17, 0.26, 0.33, 0.39].map((at, i): Layer => [at, 0.4 + 0.1 * i, jar.tone(320 - 35 * i)]),
+    [0.3, 0.5, rumble(0.7, { band: [900, 500], grains: [1300, 50], force: [1, 0] })],
+    [0.45, 1, bigDrum.tone(70)],
+    ...chord(0.5, 'D4 A4'),
   ]),
   // Divine Dragon's Breath: it breathes in first
   daoism_15: loud(() => [

@@ -23,8 +23,8 @@ export default {
   ]),
   /** Taiji Step: a sleeve in the wind where he just stood. */
   genius_3: plain(() => [
-    [0, 1, cloth(0.32, 620)],
-    [0.05, 0.25, flute.tone('A5', { seconds: 0.2, strength: 0.5, slideTo: 'D6' })],
+    [0, 0.7, cloth(0.3, 620)],
+    [0.02, 0.4, flute.tone('A5', { seconds: 0.24, strength: 0.6, slideTo: 'D6' })],
   ]),
   /** Acala stands behind him. */
   genius_4: plain(() => [

@@ -2,7 +2,7 @@ import { air } from '../../../src/engine/sound/air';
 import { loud, plain, quiet } from '../../../src/engine/sound/effect';
 import { bowedBowl } from '../../../src/engine/sound/instruments/bows';
 import { bell, blade, bowl, gong, iron } from '../../../src/engine/sound/instruments/metals';
-import { cloth, drop, paper, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
+import { cloth, drop, paper, rumble, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
 import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
 import { bamboo, plank } from '../../../src/engine/sound/instruments/woods';
 import { damped } from '../../../src/engine/sound/levels';
@@ -97,10 +97,11 @@ export default {
     [0.35, 1, paper(0.07, 2700)],
     [0.35, 0.5, whoomp(0.25, 480)],
   ]),
+  /** A slap, and a scrap of paper that hisses as it goes out. */
   tailsman_1_jz: quiet(() => [
-    [0, 1, slap.tone(280, { strength: 0.6 })],
-    [0, 0.7, whoomp(0.25, 380)],
-    [0.03, 0.2, sparks(0.2, [120, 20])],
+    [0, 1, slap.tone(300, { strength: 0.6 })],
+    [0.01, 0.4, paper(0.08, 1700)],
+    [0.05, 0.35, air({ seconds: 0.22, band: [3200, 1900], focus: 1.4, force: [0.5, 1, 0] })],
   ]),
   /** The air is drawn together for half a second before the paper burns. */
   tailsman_2: loud(() => [
@@ -109,10 +110,12 @@ export default {
     [0.55, 1, whoomp(0.55, 300)],
     [0.55, 0.5, tunedDrum.tone(110)],
   ]),
+  /** It bursts, and what was written on it rings. */
   tailsman_2_jz: plain(() => [
     [0, 1, bigDrum.tone(95)],
-    [0, 0.8, whoomp(0.5, 280)],
-    [0.05, 0.25, sparks(0.45, [160, 20])],
+    [0, 0.6, whoomp(0.45, 300)],
+    [0, 0.35, damped(bell.tone('A5'), 0.6)],
+    [0.04, 0.4, paper(0.3, 2000)],
   ]),
 
   // Bell: it rings on while he fights.
