@@ -365,7 +365,8 @@ export class BattleManager extends Component {
     );
   }
 
-  private offerCore(): void {
+  /** The player decides about a core that he has, now or later. */
+  offerCore(): void {
     if (this.isGameOver) return;
     vell.gui.open(UIID.UIOpenMonsterElixir, undefined, {
       onAdded: node => {

@@ -39,10 +39,10 @@ export abstract class SlidingHpBar
       this.hide();
       return;
     }
+    if (this.hpText) this.hpText.text = `${Math.ceil(hp)}/${Math.ceil(maxHp)}`;
     if (ratio === this.goal) return;
     this.goal = ratio;
     this.node.opacity = 255;
-    if (this.hpText) this.hpText.text = `${Math.ceil(hp)}/${Math.ceil(maxHp)}`;
     this.sliding?.stop();
     this.sliding = tween(this.progress).to(this.slide, { value: ratio }).start();
     if (this.isHide) vell.timer.scheduleOnce(this.hide, SEEN, 'real');

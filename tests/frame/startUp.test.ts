@@ -1,4 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { BattleManager } from '../../src/battle/BattleManager';
+import { Resources } from '../../src/engine/resources/Resources';
 import { UIID } from '../../src/frame/screens/UIID';
 import { startUp } from '../../src/frame/startup/startUp';
 import { UIHint } from '../../src/frame/ui/UIHint';
@@ -8,6 +10,7 @@ import { UISwitch } from '../../src/frame/ui/UISwitch';
 import { vell } from '../../src/frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
+import { tapBeside } from '../hub/screens/hubGame';
 
 let game: HeadlessGame;
 const run = (seconds: number) => game.run(seconds);
@@ -29,19 +32,49 @@ describe('the start', () => {
     expect(vell.storage.get('account')).toBe('1');
   });
 
-  it('asks a new player to agree once, tells him how the night began, and brings him to the hub', async () => {
-    startUp();
-    await run(2);
-    const notice = vell.gui.get(UIID.UIHint)!.getComponent(UIHint)!;
-    game.press(notice.confirm.node);
-    game.press(notice.confirm.node);
-    expect(game.texts()).toContain('Loading, please wait...');
-    await run(2);
-    expect([notice.popup.active, notice.videoPlayer.node.active]).toEqual([false, true]);
-    await run(40);
-    expect(notice.skip.node.active).toBe(false);
-    notice.skip.click();
-    expect(PlayerDataManager.getInstance().Data.isOpenHint).toBe(true);
+  describe('a new player', () => {
+    async function agree() {
+      startUp();
+      await run(2);
+      const notice = vell.gui.get(UIID.UIHint)!.getComponent(UIHint)!;
+      game.press(notice.confirm.node);
+      game.press(notice.confirm.node);
+      expect(game.texts()).toContain('Loading, please wait...');
+      return notice;
+    }
+
+    it('agrees once, hears how the night began, and fights, falls and comes to the hub', async () => {
+      const notice = await agree();
+      await run(2);
+      expect([notice.popup.active, notice.videoPlayer.node.active]).toEqual([false, true]);
+      expect(PlayerDataManager.getInstance().Data.isOpenHint).toBe(true);
+      const hero = BattleManager.instance.level!.heroRole!;
+      const health = hero.Hp;
+      await run(5);
+      expect(hero.Hp, 'nobody fights behind the film').toBe(health);
+      game.press(notice.skip.node);
+      expect(vell.gui.has(UIID.UIHint)).toBe(false);
+      await run(2);
+      hero.Hp = 0;
+      await run(3);
+      tapBeside(game);
+      await run(3);
+      expect(vell.gui.get(UIID.UIMainPanel)!.activeInTree).toBe(true);
+    });
+
+    it('is asked again when there is no battle, and may try once more', async () => {
+      const { source } = Resources.running;
+      const without = { prefab: (path: string) => (/Prefab.Level/.test(path) ? null : source.prefab(path)) };
+      Resources.running.source = Object.assign(Object.create(source), without);
+      const notice = await agree();
+      await run(3);
+      expect([notice.popup.active, notice.videoPlayer.node.active]).toEqual([true, false]);
+      expect([vell.gui.has(UIID.UIBattle), vell.gui.has(UIID.UISwitch)]).toEqual([false, false]);
+      Resources.running.source = source;
+      game.press(notice.confirm.node);
+      await run(3);
+      expect([notice.videoPlayer.node.active, notice.skip.node.active]).toEqual([true, true]);
+    });
   });
 
   it.each([

@@ -6,8 +6,15 @@ import { arrowUp, burst, drop, feather, heart, plus, shield, speedLines } from '
 import type { Pictures } from '../../drawing/Picture';
 import { weaponIcon } from '../../drawing/weapons/weapons';
 
+/** The chests for beaten demons, by their kind in the table `box_weapon`, shut and open. */
+const bounties = (['copper', 'silver', 'golden', 'magnificent'] as const).flatMap((kind, i) => [
+  [`bounty_${i + 1}`, () => iconPicture(chest(kind))],
+  [`bounty_${i + 1}_open`, () => iconPicture(chest(kind, true))],
+]);
+
 /** The helps that can be taken into the next battles, and the chests of the tower. */
 export default {
+  ...Object.fromEntries(bounties),
   gqxz_icon_8: () => iconPicture(withMark(heart('green'), plus())), // healing
   gqxz_icon_9: () => iconPicture(set(burst('red', 9, 0.5), 1.04) + set(weaponIcon(1), 0.86)), // critical strikes
   gqxz_icon_10: () => iconPicture(withMark(drop('teal'), arrowUp())), // energy

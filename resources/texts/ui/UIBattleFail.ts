@@ -3,6 +3,7 @@ export default {
   UIBattleWin_1: ['继续', '繼續', 'Continue Game'],
   UIBattleWin_2: ['双倍奖励', '雙倍獎勵', 'Double Rewards'],
   UIBattleWin_3: ['已领取', '已領取', 'Claimed'],
+  UIBattleWin_4: ['大获全胜', '大獲全勝', 'Victory'],
   UIBattleWin_t_1: ['已领取双倍奖励', '已領取雙倍獎勵', 'has received double rewards '],
   UIBattleFail_1: ['你可以通过以下途径变强！', '你可以用以下方式變強！', 'You can become stronger through the following channels! '],
   UIBattleFail_2: ['强化角色', '強化角色', 'Strengthened Role '],
@@ -23,5 +24,6 @@ export default {
     '孵化<color=#DE4746>新寵物</color>，提升<color=#DE4746>品質</color>和<color=#DE4746>星級</color>',
     'Hatch <color=#DE4746>new pets</color>, better in <color=#DE4746>quality</color> and <color=#DE4746>stars</color>',
   ],
+  UIBattleFail_8: ['这次不行', '這次不行', 'Not This Time'],
   UIBattleFail_t_1: ['请先完成当前引导', '請先完成目前的引導', 'Please complete the current guide first'],
 };

@@ -2,12 +2,25 @@ import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { Const } from '../../frame/types/Const';
+import type { RoleSkinSkillEffectValue } from '../../frame/types/effectValues';
+import { FloatExtension } from '../../frame/util/FloatExtension';
 import { FormatTool } from '../../frame/util/FormatTool';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { levelBuffIcon } from '../../hub/icons';
+import type { genius_info } from '../../tables/genius_info';
+import type { gk_buff_info } from '../../tables/gk_buff_info';
 import type { skill_buff_info } from '../../tables/skill_buff_info';
+import type { skin_skill_info } from '../../tables/skin_skill_info';
 import { battleScreen } from '../BattleScreen';
 import type { BuffIcon } from '../BuffIcon';
+
+const RED = '#DE4746';
+const GOLD = '#DEB846';
+const PARTNER_RED = '#DD3838';
+
+const text = (key: string) => vell.language.getLangByID(key);
+const coloured = (words: string, color: string) => `<color=${color}>${text(words)}</color>`;
 
 /** The icon of something that is at work in a battle, with a counter or the time that is left; a tap explains it. */
 export class PassiveBuffItem
@@ -24,21 +37,42 @@ export class PassiveBuffItem
   }
 
   /** A state. */
-  initBuffType(buff: skill_buff_info): void {
-    this.show(Const.Texture_BattleBuffIcon + buff.ICON, () => {
-      const { Param0, Param1, Param2, Param3, Param4 } = buff;
-      const { language } = vell;
-      const description = language.getLangByID(buff.Des1);
-      return [
-        language.getLangByID(buff.Name),
-        FormatTool.FormatString(description, Param0, Param1, Param2, Param3, Param4),
-      ];
+  initBuffType({ ICON, Name, Des1, Param0, Param1, Param2, Param3, Param4 }: skill_buff_info): void {
+    this.show(Const.Texture_BattleBuffIcon + ICON, Name, Des1, () => [Param0, Param1, Param2, Param3, Param4]);
+  }
+
+  /** A talent. */
+  initGenius({ Icon, Name, Des1, Param1, Param2, Param3, Param4, Param5, Param6 }: genius_info): void {
+    this.show(Const.Texture_RoleGeniusIcon + Icon, Name, Des1, () => [
+      ...[Param1, Param2, Param3, Param4].map(value => coloured(value, RED)),
+      coloured(Param5, GOLD),
+      coloured(Param6, RED),
+    ]);
+  }
+
+  /** A help from the level map. */
+  initLevelBuff(row: gk_buff_info): void {
+    const { Name, Des, Param1, Param2, Param3 } = row;
+    const percent = (value: string) => FloatExtension.ToDirectConversionPercentage(value);
+    this.show(levelBuffIcon(row), Name, Des, () => [Param1, Param2, Param3].map(percent));
+  }
+
+  /** A skill of the partner, with its values at its level. */
+  initSkinBuff(row: skin_skill_info, values: RoleSkinSkillEffectValue): void {
+    const folder = row.Type === 1 ? Const.Texture_Skin_SkinSkill : Const.Texture_PropIcon;
+    this.show(folder + row.Icon, row.Name2, row.Des, () => {
+      const numbers = ([0, 1, 2, 3] as const).map(i => {
+        const value = values[`effectValue${i}`];
+        return row[`Param${i}`].includes('%') ? FloatExtension.ToDirectConversionPercentage(value) : String(value);
+      });
+      return [...numbers, row.Param4, row.Param5, row.Param6].map(value => coloured(value, PARTNER_RED));
     });
   }
 
-  private show(picture: string, explain: PassiveBuffItem['explain']): void {
+  /** `words` fill the description; they are asked for when the player wants to know. */
+  private show(picture: string, name: string, description: string, words: () => string[]): void {
     this.icon.picture = picture + Const.SpriteFrame;
-    this.explain = explain;
+    this.explain = () => [text(name), FormatTool.FormatString(text(description), ...words())];
     this.updateCD(0, '');
   }
 

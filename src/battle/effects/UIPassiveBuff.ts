@@ -1,7 +1,10 @@
 import { Component } from '../../engine/Component';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { gk_buff_info } from '../../tables/gk_buff_info';
 import type { skill_buff_info } from '../../tables/skill_buff_info';
+import type { HeroRole } from '../hero/HeroRole';
 import type { BuffProcessor } from './BuffProcessor';
 import { PassiveBuffItem } from './PassiveBuffItem';
 
@@ -17,6 +20,44 @@ export class UIPassiveBuff extends Component {
   isUI = true;
 
   private readonly buffMap = new Map<number, Place>();
+  private readonly geniusBuffMap = new Map<number, Place>();
+  private readonly passBuffMap = new Map<number, Place>();
+  private readonly skinBuffMap = new Map<number, Place>();
+
+  // ---- what lasts for the whole battle -----------------------------------------------------------------------------
+
+  /** The hero's talents that have an icon; each of them keeps its own up to date. */
+  initGenius({ geniusSkillList }: HeroRole): void {
+    for (const [type, talent] of geniusSkillList) {
+      if (talent.geniusInfo.Buff !== 1) continue;
+      this.place(this.geniusBuffMap, type, icon => {
+        icon.initGenius(talent.geniusInfo);
+        talent.setBuffItem(icon);
+      });
+    }
+  }
+
+  /** The helps that were taken along from the level map. */
+  initLevelBuff(): void {
+    for (const seat of [1, 2]) {
+      const taken = LevelSelectionDataManager.getInstance().GetActivatedBuffByPosition(seat);
+      const row = taken && gk_buff_info.get(taken.buffId);
+      if (row) this.place(this.passBuffMap, row.ID, icon => icon.initLevelBuff(row));
+    }
+  }
+
+  /** The same for the skills of the partner. */
+  initSkinBuff({ skinSkillList }: HeroRole): void {
+    for (const skill of skinSkillList.values()) {
+      if (skill.skinInfo.Buff !== 1) continue;
+      this.place(this.skinBuffMap, skill.skinInfo.ID, icon => {
+        icon.initSkinBuff(skill.skinInfo, skill.skillData);
+        skill.setBuffItem(icon);
+      });
+    }
+  }
+
+  // ---- states, which come and go -----------------------------------------------------------------------------------
 
   /** Shows that a fighter is in a state, and hands the icon to whoever keeps its time. */
   addBuff(buff: skill_buff_info, processor: BuffProcessor): void {
@@ -47,8 +88,10 @@ export class UIPassiveBuff extends Component {
 
   /** Gives all icons back. */
   clear(): void {
-    for (const { icon } of this.buffMap.values()) if (icon) vell.pool.put(icon.node);
-    this.buffMap.clear();
+    for (const row of [this.buffMap, this.geniusBuffMap, this.passBuffMap, this.skinBuffMap]) {
+      for (const { icon } of row.values()) if (icon) vell.pool.put(icon.node);
+      row.clear();
+    }
   }
 
   /** `ready` fills the icon: now, or when it has come, unless it is not wanted any more by then. */

@@ -1,23 +1,38 @@
+import { openBattle } from '../../battle/enterBattle';
 import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
+import { GuideManager } from '../../guides/GuideManager';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { UIID } from '../screens/UIID';
-import { openHub } from '../startup/openHub';
 import { Const } from '../types/Const';
+import { GameEvent } from '../types/GameEvent';
+import { GuideType } from '../types/GuideType';
 import { vell } from '../vell';
 import { ButtonExt } from '../widgets/ButtonExt';
 import { Film } from '../widgets/Film';
 import type { UISwitch } from './UISwitch';
 
-/** The notice that every launch begins with until the player has agreed to it; then a film tells how the night began. */
+const FIRST_LEVEL = 1;
+/** Under this name the first battle waits for the end of the film. */
+const FILM = 'film';
+
+/**
+ * The notice that every launch begins with until the player has agreed to it. Then a film tells how the night began, while the first
+ * battle gets ready behind it; without that battle the notice comes back.
+ */
 export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, skip: ButtonExt, videoPlayer: Film }) {
   private isClickConfirm = false;
-  private isCOMPLETED = false;
+  private isBattleReady = false;
 
   override start(): void {
     this.confirm.onClick(() => this.onConfirmClick());
     this.skip.onClick(() => this.onVideoFinish());
     this.videoPlayer.onFinish = () => this.onVideoFinish();
+  }
+
+  override onDestroy(): void {
+    vell.game.release(FILM);
   }
 
   private onConfirmClick(): void {
@@ -27,19 +42,47 @@ export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, s
     }
     this.isClickConfirm = true;
     PlayerDataManager.getInstance().setOpenHint(true);
-    vell.gui.open(UIID.UISwitch, (doors: UISwitch) => {
-      vell.audio.playEffect(`${Const.Audios}open`);
-      this.popup.active = false;
-      doors.OpenWithCallback(() => {
-        this.videoPlayer.node.active = this.skip.node.active = true;
-      });
-    });
+    const shutDoors = () => vell.gui.open(UIID.UISwitch, (doors: UISwitch) => this.beginFilm(doors));
+    // Somebody who has seen the first guide, or as much of it as there is, fights without it.
+    if (!GuideManager.instance.triggerGuide(GuideType.StartGuide, shutDoors)) shutDoors();
   }
 
+  private beginFilm(doors: UISwitch): void {
+    vell.audio.playEffect(`${Const.Audios}open`);
+    this.popup.active = false;
+    doors.OpenWithCallback(() => {
+      // The battle may have failed before the doors were open.
+      this.videoPlayer.node.active = this.isClickConfirm;
+    });
+    const level = LevelSelectionDataManager.getInstance().GetLevelInfoById(FIRST_LEVEL);
+    openBattle(
+      (driver, ready, failed) => driver.startGame(level, ready, failed),
+      () => this.battleReady(),
+      reason => this.comeBack(reason),
+    );
+  }
+
+  private battleReady(): void {
+    this.isBattleReady = true;
+    this.skip.node.active = true;
+    // The guide arranges who stands where; without it nobody may move before the player sees him.
+    if (!GuideManager.isDoing) vell.game.hold(FILM);
+    vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+  }
+
+  /** The film is over, or the player has seen enough of it. */
   private onVideoFinish(): void {
-    if (this.isCOMPLETED) return;
-    this.isCOMPLETED = true;
-    this.skip.node.active = false;
-    openHub(() => vell.gui.remove(UIID.UIHint));
+    if (!this.isBattleReady) return;
+    vell.gui.remove(UIID.UIHint);
+    vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+  }
+
+  private comeBack(reason: string): void {
+    vell.gui.toast(reason);
+    vell.gui.toast(vell.language.getLangByID('UIHint_t_2'));
+    if (GuideManager.isDoing) GuideManager.instance.abandonGuide();
+    this.isClickConfirm = false;
+    this.videoPlayer.node.active = this.skip.node.active = false;
+    this.popup.active = true;
   }
 }

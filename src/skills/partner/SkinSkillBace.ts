@@ -13,11 +13,14 @@ export type PartnerSkill = (skill: SkinSkillBace, values: readonly number[]) => 
 /** A skill that the partner brings into battle. */
 export class SkinSkillBace extends PassiveAbility {
   skinInfo!: skin_skill_info;
+  /** Its values at its level, as its icon explains them. */
+  skillData!: RoleSkinSkillEffectValue;
   private readonly cooldown = new Countdown();
 
   init(hero: HeroRole, values: RoleSkinSkillEffectValue, begin: PartnerSkill): void {
     this.role = hero;
     this.skinInfo = skin_skill_info.get(values.skillId)!;
+    this.skillData = values;
     const { effectValue0, effectValue1, effectValue2, effectValue3 } = values;
     begin(this, [effectValue0, effectValue1, effectValue2, effectValue3]);
   }

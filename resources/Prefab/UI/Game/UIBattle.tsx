@@ -1,0 +1,229 @@
+import { UIPassiveBuff } from '../../../../src/battle/effects/UIPassiveBuff';
+import { BossHpItem } from '../../../../src/battle/enemies/BossHpItem';
+import { FightingItem } from '../../../../src/battle/FightingItem';
+import { BuffDescription } from '../../../../src/battle/screens/BuffDescription';
+import { CoreButton } from '../../../../src/battle/screens/CoreButton';
+import { EnergyRow } from '../../../../src/battle/screens/EnergyRow';
+import { HpItem } from '../../../../src/battle/screens/HpItem';
+import { LevelProgress } from '../../../../src/battle/screens/LevelProgress';
+import { LevelTitle } from '../../../../src/battle/screens/LevelTitle';
+import { SpawnSpeedButton } from '../../../../src/battle/screens/SpawnSpeedButton';
+import { SpeedButton } from '../../../../src/battle/screens/SpeedButton';
+import { TowerPanel } from '../../../../src/battle/screens/TowerPanel';
+import { UIBattle } from '../../../../src/battle/screens/UIBattle';
+import { UIBattleSkillItem } from '../../../../src/battle/screens/UIBattleSkillItem';
+import { Layout } from '../../../../src/engine/controls/Layout';
+import { ProgressBar } from '../../../../src/engine/controls/ProgressBar';
+import { TouchArea } from '../../../../src/engine/touch/TouchArea';
+import { Plain } from '../../../../src/engine/visuals/Plain';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Bar } from '../../../blocks/Bars';
+import { Plate, Screen } from '../../../blocks/Boards';
+import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** Everything below counts from the middle of the upper edge. */
+const Hero = () => (
+  <>
+    <Plate x={-309} y={-68} size={[104, 104]}>
+      <Sprite link="head" size={[86, 86]} y={2} />
+    </Plate>
+    <node link="hpItem" x={-144} y={-42} with={[HpItem, { isHide: false }]}>
+      <Bar link="subProgress" look="red" width={206} height={24} />
+      <ProgressBar link="progress" size={[206, 24]}>
+        <Sprite link="bar" picture={`${kit}bar_green`} anchor={[0, 0.5]} x={-103} size={[206, 24]} />
+      </ProgressBar>
+      <Words link="hpText" fontSize={21} room={196} />
+    </node>
+    <Bar link="shieldProgress" look="teal" x={-164} y={-80} width={250} scale={2 / 3} />
+  </>
+);
+
+const Journey = () => (
+  <>
+    <Words link="levelName" x={44} y={-42} fontSize={27} room={164} />
+    <node link="journey" x={44} y={-80} with={LevelProgress}>
+      <node link="levelProgress" with={[HpItem, { isHide: false }]}>
+        <Bar link="progress" look="gold" width={210} scale={2 / 3} />
+      </node>
+      <Words link="levelProgressText" fontSize={18} x={-10} />
+      <Sprite picture="Texture/Main/page_5" size={[44, 44]} x={74} y={2} />
+      <node link="dialogBox" x={66} y={-28}>
+        <Sprite picture={`${kit}bubble`} scale={[0.9, -0.72]} y={-44} />
+        <Words k="UIBattle_3" look="paper" fontSize={22} y={-56} room={136} />
+      </node>
+    </node>
+  </>
+);
+
+const BossBar = () => (
+  <node link="bossHpItem" x={14} y={-164} with={BossHpItem}>
+    <Words link="bossName" fontSize={26} y={32} color="#f6dcff" room={380} />
+    <ProgressBar link="progress" size={[452, 28]}>
+      <Sprite picture={`${kit}trough`} size={[464, 40]} />
+      <Sprite link="subProgressSprite" picture={`${kit}bar_white`} size={[452, 28]} />
+      <Sprite link="bar progressSprite" picture={`${kit}bar_white`} anchor={[0, 0.5]} x={-226} size={[452, 28]} />
+    </ProgressBar>
+    <Words link="hpText" fontSize={24} x={196} room={60} />
+    <Bar link="toughnessProgress" look="gold" x={24} y={-24} width={380} height={8} />
+    <Sprite picture={`${kit}boss_seal`} x={-248} size={[84, 84]} />
+    <node
+      link="uiPassiveBuff"
+      x={226}
+      y={-52}
+      anchor={[1, 0.5]}
+      scale={0.6}
+      with={[UIPassiveBuff, [Layout, { gap: 6 }]]}
+    />
+  </node>
+);
+
+const Tower = () => (
+  <node link="tower" y={-262} with={TowerPanel}>
+    <Words link="time" rich fontSize={26} room={700} />
+    <Words link="remainingTime" fontSize={26} room={700} />
+    <Plate y={-50} size={[430, 54]}>
+      <Words k="UIBattle_10" look="dim" fontSize={22} x={-176} room={60} />
+      <Words k="PetSkillItem_n_1" look="dim" fontSize={22} x={-108} room={76} />
+      <node link="fightingItem" x={4} with={FightingItem}>
+        <Words link="fightingLabel" fontSize={28} room={120} />
+      </node>
+      <Sprite picture="Texture/PropIcon/icon_box_weapon_4" size={[52, 52]} x={112} />
+      <Words link="boxCount" fontSize={28} x={168} room={70} />
+    </Plate>
+    <node link="towerHint" y={-108}>
+      <Words k="UIBattle_7" look="gain" fontSize={24} room={700} />
+      <Words k="UIBattle_8" look="warning" fontSize={24} y={-34} room={700} />
+    </node>
+  </node>
+);
+
+const Controls = () => (
+  <>
+    <node link="speedButton" x={217} y={-56} with={SpeedButton}>
+      <PushButton link="speed" look="jade" caption="speedText" size={[156, 110]} scale={0.56} fontSize={48} />
+      <Words link="speedCountDown" look="gain" fontSize={19} y={-48} room={100} />
+    </node>
+    <PushButton link="pause" look="violet" x={315} y={-56} size={[146, 110]} scale={0.56}>
+      {[-18, 18].map(x => (
+        <Plain color="#fff6dc" radius={6} x={x} y={4} size={[20, 56]} />
+      ))}
+    </PushButton>
+  </>
+);
+
+/** Everything below counts from the middle of the lower edge. */
+const Card = ({ x }: { x: number }) => (
+  <node link="skillList" x={x} y={148} size={[188, 244]} with={UIBattleSkillItem}>
+    <ButtonExt link="btn bg" size={[188, 244]}>
+      <node link="useEffect">
+        <Sprite picture="Texture/Game/Battle/zd_bg_6" size={[214, 276]} tint={0xffc23c} opacity={70} />
+        <Sprite picture="Texture/Game/Battle/zd_bg_6" size={[202, 262]} tint={0xffc23c} opacity={110} />
+      </node>
+      <Sprite link="bgSprite" picture="Texture/Game/Battle/zd_bg_5" size={[188, 246]} />
+      <Sprite link="icon" size={[140, 140]} y={30} />
+      <Words link="spellName" fontSize={26} y={-82} room={140} />
+      <Sprite
+        link="cd"
+        picture={`${kit}shade`}
+        fill={{ direction: 'up', start: 0, range: 1 }}
+        size={[164, 220]}
+        opacity={170}
+      />
+      <Sprite picture={`${kit}drop_full`} size={[58, 70]} x={-76} y={104} />
+      <Words link="count" fontSize={30} x={-76} y={98} />
+    </ButtonExt>
+  </node>
+);
+
+const Energy = () => (
+  <node link="energyRow" y={290} with={EnergyRow}>
+    <Words link="energyCount" fontSize={42} color="#b9fff0" x={-222} room={60} />
+    {Array.from({ length: 10 }, (_, i) => (
+      <Sprite link="energyLimitList" picture={`${kit}drop_empty`} size={[32, 40]} x={-176 + i * 40}>
+        <Sprite
+          link="energyList"
+          picture={`${kit}drop_full`}
+          fill={{ direction: 'up', start: 0, range: 0 }}
+          size={[32, 40]}
+        />
+      </Sprite>
+    ))}
+  </node>
+);
+
+const Cores = () => (
+  <node x={-312} y={344} with={CoreButton}>
+    <IconButton link="monsterElixir" picture={`${kit}medallion`} size={[96, 110]}>
+      <Sprite picture="Texture/PropIcon/icon_prop_dj_93" size={[66, 66]} />
+      <Words k="UIBattle_12" fontSize={20} y={-52} room={130} />
+      <Words link="monsterElixirCount" look="gain" fontSize={20} y={-76} />
+    </IconButton>
+  </node>
+);
+
+const Pace = () => (
+  <node link="spawnSpeed" x={300} y={344} with={SpawnSpeedButton}>
+    <IconButton link="speedUp" picture={`${kit}medallion`} size={[110, 110]}>
+      <node link="adSpeedUp">
+        <Sprite picture={`${kit}film`} />
+        <Words k="UIBattle_6" fontSize={20} y={-52} room={140} />
+      </node>
+      <Sprite link="speedUpSprite" picture={`${kit}arrow_right`} size={[52, 52]} />
+      <Words link="speedUpNumber" fontSize={20} y={-52} room={140} />
+      <Words link="speedUpTime" look="gain" fontSize={20} y={-76} room={140} />
+    </IconButton>
+  </node>
+);
+
+export default () => (
+  <Screen with={UIBattle}>
+    <node size={[750, 0]} anchor={[0.5, 1]} edges={{ top: 0, centerX: 0 }} with={AutoSafeArea}>
+      <node link="top">
+        <Hero />
+        <Journey />
+        <Controls />
+        <BossBar />
+        <Tower />
+        <node
+          link="passiveBuff"
+          x={-360}
+          y={-240}
+          anchor={[0, 0.5]}
+          scale={0.86}
+          with={[UIPassiveBuff, [Layout, { gap: 8 }]]}
+        />
+      </node>
+    </node>
+
+    <node size={[750, 0]} anchor={[0.5, 0]} edges={{ bottom: 0, centerX: 0 }}>
+      <node link="bottom">
+        <Card x={-206} />
+        <Card x={0} />
+        <Card x={206} />
+        <Energy />
+        <Cores />
+        <Pace />
+      </node>
+    </node>
+
+    <node link="title" y={190} with={LevelTitle}>
+      <Sprite picture={`${kit}headline_ink`} opacity={215} />
+      <Words link="words" look="headline" fontSize={64} y={14} room={500} />
+      <Words link="levelCount" rich fontSize={28} y={-48} room={440} />
+    </node>
+
+    <node link="description" edges={all} with={BuffDescription}>
+      <TouchArea link="everywhere" edges={all} through />
+      <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[440, 170]} edges={{ top: 276 }}>
+        <Words link="skillName" fontSize={27} y={50} room={400} />
+        <Words link="skillDesc" rich fontSize={22} y={-20} room={400} wrap />
+      </Sprite>
+    </node>
+  </Screen>
+);

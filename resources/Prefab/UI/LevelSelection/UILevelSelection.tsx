@@ -1,0 +1,136 @@
+import { ProgressBar } from '../../../../src/engine/controls/ProgressBar';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { Mask } from '../../../../src/engine/visuals/Mask';
+import { Plain } from '../../../../src/engine/visuals/Plain';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Flotage } from '../../../../src/frame/widgets/Flotage';
+import { ScrollList } from '../../../../src/frame/widgets/ScrollList';
+import { Turning } from '../../../../src/frame/widgets/Turning';
+import { Showcase } from '../../../../src/hub/widgets/Showcase';
+import { AwardBoxItem } from '../../../../src/modes/screens/AwardBoxItem';
+import { BountyChest } from '../../../../src/modes/screens/BountyChest';
+import { LevelPropItem } from '../../../../src/modes/screens/LevelPropItem';
+import { SelectionLevelItem } from '../../../../src/modes/screens/SelectionLevelItem';
+import { UILevelSelection } from '../../../../src/modes/screens/UILevelSelection';
+import { Plate, Screen } from '../../../blocks/Boards';
+import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { Purse } from '../../../blocks/Counters';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const ROW = [700, 108] as const;
+
+const Chest = ({ size: [side] = [80, 80], ...props }: NodeProps) => (
+  <node {...props} with={BountyChest}>
+    <Sprite link="light" picture={`${kit}rays`} glow size={[side * 1.8, side * 1.8]} with={[Turning, { speed: 24 }]} />
+    <ButtonExt link="btn" size={[Math.max(80, side), Math.max(80, side)]}>
+      <Sprite link="icon" size={[side, side]} />
+    </ButtonExt>
+    <Sprite link="redPoint" picture={`${kit}red_point`} x={side * 0.36} y={side * 0.36} with={Flotage} />
+  </node>
+);
+
+const BAR = 530;
+
+/** Chests along a bar that fills with every beaten demon, and the grand prize beside it. */
+const Bounty = () => (
+  <Plate size={[726, 156]} edges={{ top: 96, centerX: 0 }}>
+    <Words k="UILevelSelection_3" fontSize={24} x={-311} y={16} room={82} />
+    <ProgressBar link="scheduleBar" x={-70} y={-30} size={[BAR, 16]}>
+      <Sprite picture={`${kit}trough`} size={[BAR + 12, 28]} />
+      <Sprite link="bar" picture={`${kit}bar_gold`} anchor={[0, 0.5]} x={-BAR / 2} size={[BAR, 16]} />
+    </ProgressBar>
+    {[1, 2, 3, 4, 5].map(i => (
+      <node link="awardGroup" x={-70 - BAR / 2 + (i * BAR) / 5} y={14} with={AwardBoxItem}>
+        <Chest link="chest" size={[68, 68]} />
+        <Words link="monster" fontSize={18} y={-70} room={88} />
+      </node>
+    ))}
+    <Words k="UILevelSelection_4" fontSize={22} x={296} y={54} room={124} />
+    <Chest link="removalAward" x={296} y={0} size={[88, 88]} />
+    <Words link="removalCount" fontSize={20} x={296} y={-56} room={124} />
+  </Plate>
+);
+
+/** The place of the chosen level, and what it promises. */
+const Preview = () => (
+  <Plate size={[726, 204]} edges={{ top: 258, centerX: 0 }}>
+    <node size={[708, 186]} with={Mask}>
+      <Showcase link="customsPassAnim" size={[1210, 1334]} scale={0.585} y={92} />
+      <Plain color="#0a0620" opacity={170} size={[708, 50]} y={-68} />
+      <Words link="des" rich fontSize={23} y={-68} room={680} />
+    </node>
+  </Plate>
+);
+
+const Level = () => (
+  <node size={ROW} with={SelectionLevelItem}>
+    <ButtonExt link="bg" isBool={false} size={ROW}>
+      <Plate size={ROW} />
+      <Words link="levelName" fontSize={32} align="left" x={-324} y={18} room={250} />
+      <Words link="place" look="dim" fontSize={22} align="left" x={-324} y={-22} room={250} />
+      <node link="badge" x={40}>
+        <Sprite link="badgeIcon" size={[84, 84]} x={-50} />
+        <Words link="badgeText" fontSize={23} align="left" x={-4} room={160} />
+      </node>
+    </ButtonExt>
+    <ButtonExt link="award" size={[110, 100]} x={276}>
+      <Sprite link="awardLight" picture={`${kit}rays`} glow size={[150, 150]} with={[Turning, { speed: 24 }]} />
+      <Sprite picture="Texture/PropIcon/icon_box_weapon_3" size={[76, 76]} />
+      <Sprite link="redPoint" picture={`${kit}red_point`} x={36} y={34} with={Flotage} />
+      <node link="received">
+        <Sprite picture={`${kit}shade`} size={[92, 88]} />
+        <Sprite picture={`${kit}check`} size={[60, 54]} />
+      </node>
+    </ButtonExt>
+    <node link="locked">
+      <Sprite picture={`${kit}shade`} size={[690, 98]} opacity={190} />
+      <Sprite picture={`${kit}lock`} size={[42, 52]} x={276} />
+    </node>
+    <Sprite link="chosen" picture={`${kit}chosen`} size={[712, 120]} />
+  </node>
+);
+
+const Help = ({ x }: { x: number }) => (
+  <node link="LevelPropGroup" x={x} size={[356, 128]} with={LevelPropItem}>
+    <ButtonExt link="bgBtn" size={[356, 128]}>
+      <Plate size={[356, 128]} />
+      <Sprite link="frame" size={[104, 104]} x={-114} />
+      <Sprite link="icon" size={[78, 78]} x={-114} />
+      <Words link="des" fontSize={24} x={58} y={32} room={216} />
+    </ButtonExt>
+    <PushButton link="activate" look="jade" k="LevelPropItem_4" size={[212, 74]} fontSize={24} x={58} y={-24} />
+    <PushButton link="adBtn" look="gold" k="LevelPropItem_2" size={[212, 74]} fontSize={22} x={58} y={-24}>
+      <Words link="downTime" fontSize={18} x={14} y={-20} />
+    </PushButton>
+    <node link="effective" x={58} y={-24}>
+      <Words k="LevelPropItem_1" look="gain" fontSize={24} y={14} room={210} />
+      <Words link="rounds" fontSize={20} y={-16} room={210} />
+    </node>
+  </node>
+);
+
+export default () => (
+  <Screen with={UILevelSelection}>
+    <Sprite picture={`${kit}board`} edges={{ left: -30, right: -30, top: -30, bottom: -30 }} />
+    <Bounty />
+    <Preview />
+    <ScrollList link="scroll" width={716} edges={{ top: 466, bottom: 284, centerX: 0 }} itemPrefab={Level} with={Mask}>
+      <node link="content" anchor={[0.5, 1]} width={716} />
+    </ScrollList>
+    <node size={[750, 0]} edges={{ bottom: 208, centerX: 0 }}>
+      <Help x={-184} />
+      <Help x={184} />
+    </node>
+    <node size={[750, 0]} edges={{ bottom: 76, centerX: 0 }}>
+      <IconButton link="close" picture={`${kit}arrow_left`} x={-310} size={[96, 96]} />
+      <PushButton link="beginAdventure" k="UILevelSelection_5" size={[320, 108]} fontSize={42}>
+        <Sprite picture="Texture/PropIcon/icon_prop_dj_5" size={[46, 46]} x={92} y={6} />
+        <Words text="-5" fontSize={28} x={130} y={4} />
+      </PushButton>
+      <PushButton link="pass" look="violet" k="UILevelSelection_1" x={282} size={[156, 84]} />
+    </node>
+    <Purse />
+  </Screen>
+);

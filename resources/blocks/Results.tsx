@@ -1,0 +1,49 @@
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { TouchArea } from '../../src/engine/touch/TouchArea';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { Glide } from '../../src/frame/widgets/Glide';
+import { Turning } from '../../src/frame/widgets/Turning';
+import { Board, Screen, Shade } from './Boards';
+import { Words } from './Words';
+
+interface ResultProps extends NodeProps {
+  /** Key of the word that falls onto the screen. */
+  headline: string;
+  size: readonly [width: number, height: number];
+  /** Colour of the light behind it; without one it stays dark. */
+  light?: number;
+}
+
+/** The end of a battle: a great word, and below it a board that follows a moment later. A tap beside it (`bg`) leaves. */
+export const Result = ({ headline, size, light, children, ...screen }: ResultProps) => {
+  const middle = -70;
+  const top = middle + size[1] / 2;
+  return (
+    <Screen {...screen}>
+      <Shade />
+      <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+      {light !== undefined && (
+        <Sprite picture="Texture/Common/kit/rays" size={[1700, 1700]} y={top + 60} tint={light} with={Turning} />
+      )}
+      <Sprite
+        picture="Texture/Common/kit/headline_ink"
+        y={top + 130}
+        scale={[0.2, 1]}
+        with={[Glide, { scale: 1, seconds: 0.25, after: 0.15, easing: 'quadOut' }]}
+      />
+      <node
+        y={top + 134}
+        scale={2.2}
+        opacity={0}
+        with={[Glide, { scale: 1, opacity: 255, seconds: 0.3, after: 0.25, easing: 'quadIn' }]}
+      >
+        <Words look="headline" k={headline} fontSize={130} room={640} />
+      </node>
+      <Board size={size} y={middle} opacity={0} with={[TouchArea, [Glide, { opacity: 255, seconds: 0.3, after: 0.5 }]]}>
+        {children}
+        <Words k="UISetting_12" look="dim" fontSize={25} y={-size[1] / 2 - 44} room={640} />
+      </Board>
+    </Screen>
+  );
+};

@@ -1,0 +1,25 @@
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { coresLeft } from '../../modes/cores';
+import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
+import { BattleManager } from '../BattleManager';
+
+/** Leads to the Monster Cores of today that the player has not refined yet. */
+export class CoreButton extends GameComponent.links({ monsterElixir: ButtonExt, monsterElixirCount: Label }) {
+  override onLoad(): void {
+    this.on(GameEvent.Event_MonsterElixirChange, () => this.updateMonsterElixir());
+    this.monsterElixir.onClick(() => BattleManager.instance.offerCore());
+  }
+
+  override onEnable(): void {
+    this.updateMonsterElixir();
+  }
+
+  private updateMonsterElixir(): void {
+    const { dailyMonsterElixirReceiveCount, dailyMonsterElixirDropCount } = MonsterElixirDataManager.getInstance().Data;
+    this.monsterElixir.node.active = coresLeft() > 0;
+    this.monsterElixirCount.text = `（${dailyMonsterElixirReceiveCount}/${dailyMonsterElixirDropCount}）`;
+  }
+}

@@ -1,0 +1,32 @@
+import { Component } from '../../engine/Component';
+import { Layout } from '../../engine/controls/Layout';
+import { Node } from '../../engine/Node';
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { vell } from '../../frame/vell';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { AwardItem } from '../../hub/widgets/AwardItem';
+
+/** Up to so many stand in the middle; more fill rows from the left. */
+const CENTRED = 5;
+
+/** What a battle has brought, item by item; the experience comes last. */
+export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
+  /** `tap` replaces the details that a slot would show. */
+  show(items: readonly GameItemData[], experience: GameItemData | null, tap: (() => void) | null = null): void {
+    const shown = experience && experience.count > 0 ? [...items, experience] : items;
+    this.empty.active = shown.length === 0;
+    this.awardGroup.justify = shown.length > CENTRED ? 'start' : 'center';
+    fillRows(
+      this.awardGroup.node,
+      shown,
+      () => vell.res.makeNow(`${Const.Prefab_UI_Common}AwardItem`)!,
+      (slot, item) => {
+        const award = slot.getComponent(AwardItem)!;
+        award.SetData(item);
+        award.setWearableActive(false);
+        award.setShowInfoAction(tap);
+      },
+    );
+  }
+}

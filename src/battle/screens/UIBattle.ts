@@ -1,0 +1,249 @@
+import { ProgressBar } from '../../engine/controls/ProgressBar';
+import { Engine } from '../../engine/Engine';
+import { Node, type Point } from '../../engine/Node';
+import { type Easing, tween } from '../../engine/time/Tweens';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { GuideType } from '../../frame/types/GuideType';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { GuideManager } from '../../guides/GuideManager';
+import { GameItemManager } from '../../hub/GameItemManager';
+import { HistoryDataManager } from '../../hub/HistoryDataManager';
+import { tell } from '../../hub/notices';
+import { phrase } from '../../hub/phrase';
+import { daoism_info } from '../../tables/daoism_info';
+import { monster_ty_info } from '../../tables/monster_ty_info';
+import { role_info } from '../../tables/role_info';
+import type { skill_buff_info } from '../../tables/skill_buff_info';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
+import { BattleManager } from '../BattleManager';
+import type { BattleScreen } from '../BattleScreen';
+import { BattleType } from '../BattleType';
+import type { BuffProcessor } from '../effects/BuffProcessor';
+import type { PassiveBuffItem } from '../effects/PassiveBuffItem';
+import { UIPassiveBuff } from '../effects/UIPassiveBuff';
+import { BossHpItem } from '../enemies/BossHpItem';
+import type { GameLevel } from '../levels/GameLevel';
+import type { Level } from '../levels/Level';
+import { BuffDescription } from './BuffDescription';
+import { EnergyRow } from './EnergyRow';
+import { HpItem } from './HpItem';
+import { LevelProgress } from './LevelProgress';
+import { LevelTitle } from './LevelTitle';
+import { SpawnSpeedButton } from './SpawnSpeedButton';
+import { SpeedButton } from './SpeedButton';
+import { SpellHand } from './SpellHand';
+import { TowerPanel } from './TowerPanel';
+import { UIBattleSkillItem } from './UIBattleSkillItem';
+
+/** Energy with which the player can cast what the tutorial gave him. */
+const FIRST_CAST = 4;
+/** Seconds that energy flies from somewhere in the battle to its counter. */
+const FLIGHT = 1.25;
+/** Until the doors stand open. */
+const DOORS = 0.6;
+
+/** The screen in front of a battle: how everybody is doing, the spells at hand, and the few things that the player decides. */
+export class UIBattle
+  extends GameComponent.links({
+    /** Both slide in as the battle begins. */
+    top: Node,
+    bottom: Node,
+    title: LevelTitle,
+
+    head: Sprite,
+    hpItem: HpItem,
+    shieldProgress: ProgressBar,
+    passiveBuff: UIPassiveBuff,
+    description: BuffDescription,
+
+    levelName: Label,
+    journey: LevelProgress,
+    bossHpItem: BossHpItem,
+    bossName: Label,
+    tower: TowerPanel,
+
+    speedButton: SpeedButton,
+    spawnSpeed: SpawnSpeedButton,
+    pause: ButtonExt,
+
+    energyRow: EnergyRow,
+    skillList: [UIBattleSkillItem] as const,
+  })
+  implements BattleScreen
+{
+  readonly hand = new SpellHand();
+
+  // ---- a battle begins ---------------------------------------------------------------------------------------------
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_EnergyChargeEfficiencyChange, () => this.updateEnergyChargeEfficiency());
+    this.pause.onClick(() => this.OnPauseClick());
+    this.skillList.forEach((card, place) => {
+      card.cast = () => this.useSkill(place);
+    });
+  }
+
+  /** The level is still on its way. */
+  override onEnable(): void {
+    this.hand.deal();
+    this.showHand();
+    this.top.y = 300;
+    this.bottom.y = -420;
+    this.title.node.active = this.bossHpItem.node.active = this.tower.node.active = this.spawnSpeed.node.active = false;
+    this.head.picture = Const.Texture_PropIcon + role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId)!.Icon;
+  }
+
+  startBattle(): void {
+    const { type } = BattleManager.instance;
+    const level = BattleManager.instance.level!;
+    const hero = level.heroRole!;
+    this.hand.begin(hero.battleProperty.chargeEfficiency);
+    this.speedButton.UpdateTimeScale();
+    this.spawnSpeed.UpdateMonsterSpeedUI();
+
+    const name = nameOf(level);
+    this.levelName.text = name;
+    this.title.show(name, this.occasion());
+    this.journey.node.active = type !== BattleType.Tower;
+    this.tower.node.active = type === BattleType.Tower;
+
+    this.passiveBuff.initGenius(hero);
+    this.passiveBuff.initLevelBuff();
+    this.passiveBuff.initSkinBuff(hero);
+    this.slideIn(this.top, 'bounceOut');
+    this.slideIn(this.bottom, 'quadOut');
+  }
+
+  /** How often the player has set out, or where to. */
+  private occasion(): string {
+    const text = (key: string) => vell.language.getLangByID(key);
+    const { type } = BattleManager.instance;
+    if (type === BattleType.Secret) return text('UIBattle_r_2');
+    if (type === BattleType.Tower) return text('UIBattle_r_3');
+    const { battleCount } = HistoryDataManager.getInstance().Data;
+    const count = `<color=#ffd65a>${battleCount + 1}</color>`;
+    return phrase(text('UITreasureHunt_n_2').trim(), count, text('OpenBoxItem_n_2').trim(), text('UIBattle_r_1'));
+  }
+
+  private slideIn(part: Node, easing: Easing): void {
+    Engine.running.tweens.stop(part);
+    tween(part).delay(DOORS).to(0.8, { y: 0 }, { easing }).start();
+  }
+
+  // ---- energy and spells -------------------------------------------------------------------------------------------
+
+  override update(dt: number): void {
+    const { energy } = this.hand;
+    const hasCome = this.hand.advance(dt);
+    if (hasCome) this.energyChanged(energy, true);
+    this.showHand();
+  }
+
+  updateEnergy(amount: number, burst = false): void {
+    const { energy } = this.hand;
+    this.hand.gain(amount);
+    this.energyChanged(energy, burst);
+  }
+
+  reduceEnergy(amount: number): void {
+    this.updateEnergy(-amount);
+  }
+
+  flyFlame(from: Point, amount: number): void {
+    if (amount <= 0) return;
+    const items = GameItemManager.instance;
+    const start = items.transition(from, this.node);
+    const goal = this.energyRow.energyCount.node.worldPosition;
+    const flame = `${Const.Prefab_UI_FlyToItem}energyFlyItem`;
+    items.showSkillItem2(start, goal, flame, this.node, () => this.updateEnergy(amount), amount, true, FLIGHT);
+  }
+
+  /** A tap on a card; answers whether its spell was cast. */
+  useSkill(place: number): boolean {
+    const hero = BattleManager.instance.level?.heroRole;
+    return !!hero && this.hand.cast(place, hero);
+  }
+
+  /** For developers. */
+  refreshTaoistSkills(id?: number): void {
+    this.hand.redraw(daoism_info.get(id));
+  }
+
+  private updateEnergyChargeEfficiency(): void {
+    const hero = BattleManager.instance.level?.heroRole;
+    if (hero) this.hand.charge(hero.battleProperty.chargeEfficiency);
+  }
+
+  private energyChanged(before: number, burst: boolean): void {
+    const { energy } = this.hand;
+    if (Math.floor(energy) === Math.floor(before)) return;
+    if (burst) this.energyRow.burst(energy);
+    const isWaiting = GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.UIPropPopup_1;
+    if (isWaiting && energy >= FIRST_CAST) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+  }
+
+  private showHand(): void {
+    const { hand } = this;
+    this.energyRow.show(hand);
+    this.skillList.forEach((item, place) => {
+      const card = hand.cards[place] ?? null;
+      item.show(card, card ? hand.waitFor(card) : 0);
+    });
+  }
+
+  // ---- who is how well ---------------------------------------------------------------------------------------------
+
+  updateShieldProgress(shield: number, most: number): void {
+    this.shieldProgress.value = shield / most;
+  }
+
+  showBossHp(bars: number, maxHp: number): void {
+    const { boss } = BattleManager.instance.level!;
+    this.bossName.text = vell.language.getLangByID(monster_ty_info.get(boss)?.name ?? '');
+    this.bossHpItem.node.active = true;
+    this.bossHpItem.init(bars, maxHp);
+    this.journey.tease(false);
+  }
+
+  showTowerHint(): void {
+    this.tower.showTowerHint();
+  }
+
+  getPassiveBuffItem(id: number): PassiveBuffItem | null {
+    return this.passiveBuff.getBuff(id);
+  }
+
+  addPassiveBuffItem(buff: skill_buff_info, processor: BuffProcessor): void {
+    this.passiveBuff.addBuff(buff, processor);
+  }
+
+  removePassiveBuffItem(id: number): void {
+    this.passiveBuff.closeBuff(id);
+  }
+
+  showSkillDesc(place: Point, name: string, description: string): void {
+    this.description.showSkillDesc(place, name, description);
+  }
+
+  // ---- the pause ---------------------------------------------------------------------------------------------------
+
+  private OnPauseClick(): void {
+    if (GuideManager.isDoing) tell('UIBattle_t_1');
+    else if (vell.gui.has(UIID.UIBattleHint)) tell('UIBattle_t_2');
+    else vell.gui.open(UIID.UIBattleBackpack);
+  }
+}
+
+/** Levels of the campaign are known by their number and place, as in the hub. */
+function nameOf(level: Level): string {
+  const text = (key: string) => vell.language.getLangByID(key);
+  if (level.type !== BattleType.Normal) return text(level.levelName);
+  const { ID, Map_n } = (level as GameLevel).levelInfo;
+  return `${ID}.${text(Map_n)}`;
+}

@@ -1,0 +1,84 @@
+import { Component } from '../../engine/Component';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { FunctionType } from '../../frame/types/FunctionType';
+import { GameEvent } from '../../frame/types/GameEvent';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { GuideType } from '../../frame/types/GuideType';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { GuideManager } from '../../guides/GuideManager';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { LevelAdvanceNoticeDataManager } from '../../hub/LevelAdvanceNoticeDataManager';
+import { tell } from '../../hub/notices';
+import { HintFinger } from '../../hub/widgets/HintFinger';
+import { GameDataManager } from '../../modes/GameDataManager';
+import { BattleManager } from '../BattleManager';
+import { grantLoot } from './grantLoot';
+import { Loot } from './Loot';
+
+/** Pages of the hub. */
+const SHOP = 0;
+const ROLE = 1;
+const MAIN = 2;
+
+/** Up to this level of the campaign the guides say how to grow stronger. */
+const GUIDED = 3;
+/** Seconds in which a tap beside the board does nothing: the player may still be casting spells. */
+const LATE_TAPS = 1;
+
+/** The defeat: what was found all the same, and three ways to come back stronger. */
+export class UIBattleFail extends Component.links({
+  bg: ButtonExt,
+  loot: Loot,
+  roleTo: ButtonExt,
+  openBox: ButtonExt,
+  goPet: ButtonExt,
+  hint: HintFinger,
+}) {
+  UpdateItem(items: readonly GameItemData[], experience: GameItemData | null): void {
+    vell.audio.playEffect(`${Const.Audios}lose`);
+    this.loot.show(items, experience);
+    grantLoot(items, experience);
+    this.bg.interactable = false;
+    vell.timer.scheduleOnce(this.listen, LATE_TAPS, 'real');
+  }
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+    this.roleTo.onClick(() => (GuideManager.isDoing ? tell('UIBattleFail_t_1') : this.Hide(ROLE)));
+    this.openBox.onClick(() => this.growWith(FunctionType.Store, SHOP));
+    this.goPet.onClick(() => this.growWith(FunctionType.Pet, ROLE));
+  }
+
+  override onEnable(): void {
+    const isGuided = GuideManager.isDoing;
+    if (isGuided && GuideManager.instance.getCurrentGuideType() === GuideType.StartGuide) {
+      vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    }
+    const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+    this.roleTo.node.grey = isGuided;
+    this.openBox.node.grey = !isOpen(FunctionType.Store);
+    this.goPet.node.grey = !isOpen(FunctionType.Pet);
+    if (isGuided || GameDataManager.getInstance().Data.level <= GUIDED) return;
+    this.hint.pointAt(this.roleTo.node);
+    const gear = RoleEquipDataManager.getInstance();
+    gear.isFailWeakGuide = gear.isFailWeakGuideDetail = true;
+  }
+
+  /** Leaves the battle for a page of the hub. */
+  Hide(page = MAIN): void {
+    BattleManager.instance.exitGame(page);
+    vell.gui.remove(UIID.UIBattleFail);
+  }
+
+  private readonly listen = (): void => {
+    this.bg.interactable = true;
+  };
+
+  private growWith(feature: FunctionType, page: number): void {
+    const features = LevelAdvanceNoticeDataManager.getInstance();
+    if (features.isUnlockFunction(feature)) this.Hide(page);
+    else vell.gui.toast(features.getUnlockFunctionTip(feature));
+  }
+}

@@ -1,0 +1,41 @@
+import { Component } from '../../engine/Component';
+import { Label } from '../../engine/visuals/Label';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+import { Merchant } from '../../frame/widgets/Merchant';
+import { Showcase } from '../../hub/widgets/Showcase';
+import { monster_ty_info } from '../../tables/monster_ty_info';
+import { EnemyRoleAnim } from '../enemies/EnemyRoleAnim';
+
+/** What a boss says when it meets the hero, in the table `dialogue`. */
+const GREETING = 7;
+/** Seconds for the player: time to read one line. */
+const SEEN = 4;
+/** The battle creeps on meanwhile; whatever moves on this screen is as much faster. */
+const CREEP = 0.01;
+
+/** A boss shows itself for the first time, and has something to say. */
+export class UIBattleHint extends Component.links({ bossPos: Showcase, bossName: Label, speech: Merchant }) {
+  UpdateItem(boss: string): void {
+    this.bossName.text = vell.language.getLangByID(monster_ty_info.get(boss)?.name ?? '');
+    this.bossPos.show(Const.Prefab_EnemyAnim + boss, EnemyRoleAnim, figure => {
+      figure.switchAnimState('idle');
+      figure.setSpeed(1 / CREEP);
+    });
+    this.speech.setDialogueSpeed(CREEP);
+    this.speech.updateRoleAndType(GREETING, boss);
+  }
+
+  override onEnable(): void {
+    vell.timer.scheduleOnce(this.close, SEEN, 'real');
+  }
+
+  override onDisable(): void {
+    vell.timer.unschedule(this.close);
+  }
+
+  private readonly close = (): void => {
+    vell.gui.remove(UIID.UIBattleHint);
+  };
+}

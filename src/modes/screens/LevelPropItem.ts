@@ -1,0 +1,72 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import type { LevelBuffParam } from '../../frame/types/LevelBuffParam';
+import { TimeSeparator } from '../../frame/types/TimeSeparator';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { FormatTool } from '../../frame/util/FormatTool';
+import { TimeUtil } from '../../frame/util/TimeUtil';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { levelBuffIcon } from '../../hub/icons';
+import { gk_buff_info } from '../../tables/gk_buff_info';
+import { LevelSelectionDataManager } from '../LevelSelectionDataManager';
+import { seatRest, takeBuff } from '../levelBuffs';
+import type { UILevelSelection } from './UILevelSelection';
+
+/** A seat of the level map: the help that works in the next battles, or one that can be taken along. */
+export class LevelPropItem extends Component.links({
+  bgBtn: ButtonExt,
+  frame: Sprite,
+  icon: Sprite,
+  des: Label,
+  activate: ButtonExt,
+  /** Ends the rest of the seat at once. */
+  adBtn: ButtonExt,
+  downTime: Label,
+  /** Seen while the help is at work. */
+  effective: Node,
+  rounds: Label,
+}) {
+  private row!: gk_buff_info;
+  private map!: UILevelSelection;
+
+  override start(): void {
+    for (const button of [this.bgBtn, this.activate, this.adBtn]) {
+      button.onClick(() => takeBuff(this.row, () => this.map.UpdateLevelProp()));
+    }
+  }
+
+  UpdateItem({ buffId, buffRounds }: LevelBuffParam, map: UILevelSelection): void {
+    const row = gk_buff_info.get(buffId)!;
+    this.row = row;
+    this.map = map;
+    this.frame.picture = `${Const.Texture_Common_quality}ty_pzk_${row.Type_dk}`;
+    this.icon.picture = levelBuffIcon(row);
+    const percent = (value: string, decimals: number) =>
+      FloatExtension.ToDirectConversionPercentage(Number(value), decimals);
+    const text = (key: string) => vell.language.getLangByID(key);
+    const gains = [percent(row.Param1, 0), percent(row.Param2, 1), percent(row.Param3, 1)];
+    this.des.text = FormatTool.FormatString(text(row.Des), ...gains);
+
+    const isActive = LevelSelectionDataManager.getInstance().IsBuffActivated(buffId);
+    this.effective.active = isActive;
+    this.rounds.text = FormatTool.FormatString(text('LevelPropItem_n_1'), buffRounds);
+    this.unschedule(this.UpdateDownTime);
+    this.activate.node.active = this.adBtn.node.active = false;
+    if (isActive) return;
+    this.schedule(this.UpdateDownTime, 1);
+    this.UpdateDownTime();
+  }
+
+  /** While the seat rests a video can wake it; then its help is free. */
+  private readonly UpdateDownTime = (): void => {
+    const rest = seatRest(this.row);
+    this.adBtn.node.active = rest > 0;
+    this.activate.node.active = rest <= 0;
+    this.downTime.text = TimeUtil.getSecondToFormat(rest, true, TimeSeparator.Chinese);
+    if (rest <= 0) this.unschedule(this.UpdateDownTime);
+  };
+}
