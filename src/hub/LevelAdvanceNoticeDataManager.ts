@@ -144,6 +144,7 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
     GameItemManager.instance.AddGameItem(pet);
     vell.gui.open(UIID.UIPetDrawCard, [pet], {
       onAdded: node => node.getComponent('UIPetDrawCard').ShowPet(PetEggType.Primary, [pet], seen),
+      onLoadFailure: seen,
     });
     return true;
   }

@@ -1,4 +1,6 @@
+import { Engine } from '../../engine/Engine';
 import { maybe } from '../../engine/links';
+import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import { UIID } from '../../frame/screens/UIID';
@@ -13,7 +15,10 @@ export abstract class CurrencyItem extends GameComponent.links({ text: maybe(Lab
   protected abstract readonly amount: number | string;
 
   override onLoad(): void {
-    this.on(this.event, () => this.updateUI());
+    this.on(this.event, () => {
+      this.updateUI();
+      this.jump();
+    });
   }
 
   override onEnable(): void {
@@ -32,6 +37,18 @@ export abstract class CurrencyItem extends GameComponent.links({ text: maybe(Lab
 
   setNum(amount: number | string | null | undefined): void {
     if (this.text) this.text.text = amount || 0;
+  }
+
+  /** Something has arrived, or gone. */
+  private jump(): void {
+    const words = this.text?.node;
+    if (!words) return;
+    Engine.running.tweens.stop(words);
+    words.scale = 1.25;
+    tween(words)
+      .to(0.25, { scale: { x: 1, y: 1 } }, { easing: 'quadOut' })
+      .real()
+      .start();
   }
 
   /** Opens a popup that sells more; what is bought there flies to this counter. */

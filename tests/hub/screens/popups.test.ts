@@ -9,6 +9,8 @@ import { GameItemType } from '../../../src/frame/types/GameItemType';
 import { UIMessage } from '../../../src/frame/ui/UIMessage';
 import { vell } from '../../../src/frame/vell';
 import type { HeadlessGame } from '../../../src/headless';
+import { RoleDataManager } from '../../../src/hero/RoleDataManager';
+import { Announcements } from '../../../src/hub/Announcements';
 import { GameItemManager } from '../../../src/hub/GameItemManager';
 import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
@@ -94,6 +96,20 @@ test('a new feature is announced once, one after the other, and flies to its ent
   expect(vell.gui.has(UIID.UIFunctionUnlock)).toBe(false);
   const shown = LevelAdvanceNoticeDataManager.getInstance().Data.shownUnlockHints;
   expect(shown).toEqual([FunctionType.SignIn, FunctionType.OnlineBox]);
+});
+
+test('after a battle the next level comes before all other news', async () => {
+  const panel = screen(UIID.UIMainPanel, UIMainPanel);
+  const news = () => [UIID.UIRoleLevelUp, UIID.UIFunctionUnlock].map(popup => vell.gui.has(popup));
+  RoleDataManager.getInstance().AddRoleLevel(1);
+  RoleDataManager.getInstance().AddRoleExp(1_000_000);
+  HistoryDataManager.getInstance().AddBattleCount(6);
+  Announcements.instance.isBattleOut = true;
+  panel.showPopup();
+  expect(news()).toEqual([true, false]);
+  vell.gui.remove(UIID.UIRoleLevelUp);
+  panel.showPopup();
+  expect(news()).toEqual([false, true]);
 });
 
 test('milestones give their gifts all at once, and move to the end of the list', async () => {

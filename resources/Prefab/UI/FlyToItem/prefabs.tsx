@@ -22,6 +22,7 @@ export default {
   activatedBuffFlyItem: () => <FlyingIcon with={ActivatedBuffFlyItem} size={100} />,
   taoistMagicFlyItem: () => <FlyingIcon with={TaoistMagicFlyItem} size={110} />,
   buyIconFlyItem: () => <FlyingIcon with={BuyIconFlyItem} size={64} />,
+  energyFlyItem: () => <Sprite picture={`${kit}drop_full`} size={[44, 54]} />,
   livenessFlyItem: () => (
     <node with={LivenessFlyItem}>
       <Sprite picture={`${kit}drop_full`} size={[58, 70]} />
