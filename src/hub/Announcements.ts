@@ -10,7 +10,7 @@ import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManage
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 import { RedPointManager } from './RedPointManager';
 
-/** What the hub has to tell the player: one thing at a time, the most important first. Each popup that closes brings the next. */
+/** What the hub has to tell: one thing at a time, the most important first. Each popup that closes brings the next. */
 export class Announcements {
   /** The player comes back from a battle; only then is he asked to take his next level. */
   isBattleOut = false;

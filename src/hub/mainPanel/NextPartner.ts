@@ -32,8 +32,8 @@ const [FIRST, SECOND] = [1, 5];
 const text = (key: string) => vell.language.getLangByID(key);
 
 /**
- * Walks ahead of the hero: the partner who joins next, still grey, with what he waits for. Once all have joined, it is the one who
- * fought before this one.
+ * Walks ahead of the hero: the partner who joins next, still grey, with what he waits for. Once all have joined, it is the one
+ * who fought before this one.
  */
 export class NextPartner extends GameComponent.links({ rolePos2: Showcase, unLockCondition: Label }) {
   override onLoad(): void {

@@ -45,7 +45,10 @@ export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const,
     this.mark();
   }
 
-  /** Goes to a page; the shop opens at one of its own tabs, and points at something there. Nothing happens while the page is there. */
+  /**
+   * Goes to a page; nothing happens while it is there. The shop opens at one of its own tabs, and points at something.
+   * `onOpened` runs as soon as the page has been opened, or could not be.
+   */
   UpdatePanel(index: number, shopTab = 0, shopFinger = 0, onOpened: Opened = () => {}): void {
     const { screen } = PAGES[index];
     if (index === this.clickIndex && vell.gui.has(screen)) return;

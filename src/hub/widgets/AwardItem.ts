@@ -19,8 +19,8 @@ const FRAMES = 8;
 const FIRST_FRAGMENT = 34;
 
 /**
- * The slot that shows any item: its frame, picture, name and count, and the marks of its kind. A tap tells more about it. Rows of other
- * screens build on it; whatever a prefab leaves out is not shown.
+ * The slot that shows any item: its frame, picture, name and count, and the marks of its kind. A tap tells more about it. Rows
+ * of other screens build on it; whatever a prefab leaves out is not shown.
  */
 export class AwardItem extends GameComponent.links({
   bg: maybe(Sprite),

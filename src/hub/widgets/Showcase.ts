@@ -2,15 +2,15 @@ import { Component } from '../../engine/Component';
 import type { ComponentClass, Node } from '../../engine/Node';
 import { vell } from '../../frame/vell';
 
-/** A place on a screen for one thing at a time, such as a figure: whatever was asked for last is shown, however late it comes. */
+/** A place on a screen for one figure or the like: whatever was asked for last is shown, however late it comes. */
 export class Showcase extends Component {
   private path = '';
   private thing: Node | null = null;
   private prepare: (thing: Node) => void = () => {};
 
   /**
-   * Shows an instance of a prefab behind what else stands there, nothing for "". `prepare` gets the part that is named by its class
-   * as soon as it is there, also when it was there before.
+   * Shows an instance of a prefab behind what else stands there, nothing for "". `prepare` gets the part of it that is asked for
+   * by its class, as soon as it is there and also when it was there before.
    */
   show<T extends Component>(path: string, part: ComponentClass<T>, prepare: (part: T) => void): void {
     this.prepare = thing => {
