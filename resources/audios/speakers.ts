@@ -95,29 +95,28 @@ export const speakers = {
 } satisfies Record<string, Speaker>;
 
 /** The five tones, from the lowest on. */
-const scale = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3, 2, 9 / 4, 5 / 2];
+const scale = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3, 2];
 
-/** Murmurs a line: the longer it is, the more syllables; questions end high. The signs decide the tune, so every line has its own. */
-export const murmur = (line: string, { lowest, pace, speak }: Speaker): MakeWave =>
-  quiet(() => {
-    const signs = [...line.replace(/[^\p{Letter}]/gu, '')];
-    const count = Math.min(Math.max(Math.round(signs.length / 2), 3), 6);
-    const isQuestion = /[?？]/.test(line);
-    let step = 3;
-    let at = 0;
-    const tones = Array.from({ length: count }, (_, i): Tone => {
-      const sign = signs[Math.floor((i * signs.length) / count)].codePointAt(0)!;
-      const isLast = i === count - 1;
-      step = isLast ? (isQuestion ? 5 : 0) : (step + [1, 2, 4, 5][sign % 4]) % 6;
-      const seconds = pace * (isLast ? 1.7 : sign % 3 ? 1 : 1.35);
-      const tone = {
-        at,
-        seconds,
-        pitch: hertz(lowest) * scale[step],
-        strength: isLast ? 0.75 : 0.65 + 0.05 * (sign % 5),
-      };
-      at += seconds;
-      return tone;
-    });
-    return speak(tones);
-  }, 0.04);
+/** Murmurs a line. */
+export const murmur = (line: string, speaker: Speaker): MakeWave =>
+  quiet(() => speaker.speak(tonesOf(line, speaker)), 0.04);
+
+/** The longer a line, the more syllables; questions end high. Its signs decide the tune, so every line has its own. */
+function tonesOf(line: string, { lowest, pace }: Speaker): Tone[] {
+  const signs = [...line.replace(/[^\p{Letter}]/gu, '')].map(sign => sign.codePointAt(0)!);
+  const count = Math.min(Math.max(Math.round(signs.length / 2), 3), 6);
+  let step = 3;
+  let at = 0;
+  return Array.from({ length: count }, (_, i) => {
+    const sign = signs[Math.floor((i * signs.length) / count)];
+    const isLast = i === count - 1;
+    if (isLast) step = /[?？]/.test(line) ? 5 : 0;
+    else step = (step + [1, 2, 4, 5][sign % 4]) % scale.length;
+    const length = pace * (isLast ? 1.7 : sign % 3 ? 1 : 1.35);
+    // Some syllables are drawn together, others stand by themselves.
+    const seconds = length * (sign % 2 ? 1 : 0.8);
+    const tone = { at, seconds, pitch: hertz(lowest) * scale[step], strength: 0.65 + 0.05 * (sign % 5) };
+    at += length;
+    return tone;
+  });
+}

@@ -10,7 +10,7 @@ const files = import.meta.glob<MakeWave | Family>('/resources/audios/*/*.ts', {
 
 const sounds = new Map<string, MakeWave>();
 /** The families, without those who speak: a voice may begin a moment late, a blow may not. */
-const hurried: string[] = [];
+const urgent: string[] = [];
 
 for (const [file, made] of Object.entries(files)) {
   const path = file.slice('/resources/'.length, -'.ts'.length);
@@ -18,7 +18,7 @@ for (const [file, made] of Object.entries(files)) {
   else {
     const family = Object.entries(made).map(([name, make]) => [path.replace(/\w+$/, name), make] as const);
     for (const [name, make] of family) sounds.set(name, make);
-    if (!path.endsWith('/voices')) hurried.push(...family.map(([name]) => name));
+    if (!path.endsWith('/voices')) urgent.push(...family.map(([name]) => name));
   }
 }
 
@@ -32,4 +32,4 @@ export const makeWave = (path: string): Wave | null => sounds.get(path)?.() ?? n
 export const soundPaths = (): string[] => [...sounds.keys()];
 
 /** The paths of the effects that belong to their moment. */
-export const hurriedSounds = (): readonly string[] => hurried;
+export const urgentSounds = (): readonly string[] => urgent;

@@ -6,7 +6,7 @@ import { weaponMoves } from '../../src/battle/hero/weaponMoves';
 import { Skeleton } from '../../src/engine/skeleton/Skeleton';
 import { loudnessOf, peakOf } from '../../src/engine/sound/levels';
 import { RATE, type Samples } from '../../src/engine/sound/Wave';
-import { hurriedSounds, makeWave, soundPaths } from '../../src/resources/sounds';
+import { makeWave, soundPaths, urgentSounds } from '../../src/resources/sounds';
 
 const isMusic = (path: string) => path.startsWith('audios/bg/');
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
@@ -22,7 +22,7 @@ test.each(soundPaths().filter(path => !isMusic(path)))('%s is heard and does not
   const seconds = sound.length / RATE;
   const loudness = loudnessOf(channels, 0.2);
   // Eleven effects are heard at once; in a battle none may keep its place for long.
-  const isInBattle = hurriedSounds().includes(path) && !(nameOf(path) in hub);
+  const isInBattle = urgentSounds().includes(path) && !(nameOf(path) in hub);
   expect(
     faults({
       'more than one channel': channels.length > 1,

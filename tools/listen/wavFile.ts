@@ -5,7 +5,7 @@ export function wavFile({ rate, channels }: Wave): Buffer {
   const frame = 2 * channels.length;
   const length = channels[0].length * frame;
   const file = Buffer.alloc(44 + length);
-  file.write('RIFF', 0).toString();
+  file.write('RIFF', 0);
   file.writeUInt32LE(36 + length, 4);
   file.write('WAVEfmt ', 8);
   file.writeUInt32LE(16, 16);

@@ -52,7 +52,7 @@ export class PageSpeakers implements Speakers {
       release: 0.12,
     });
     mixer.connect(limiter).connect(context.destination);
-    this.effects.makeHurriedOnes();
+    this.effects.makeUrgentOnes();
     return mixer;
   }
 

@@ -30,8 +30,8 @@ export class Waves {
   }
 
   /** Makes all sounds that may not be late, before anybody wants them. */
-  makeHurriedOnes(): void {
-    this.worker.postMessage('hurried');
+  makeUrgentOnes(): void {
+    this.worker.postMessage('urgent');
   }
 
   private receive(path: string, wave: Wave | null): void {

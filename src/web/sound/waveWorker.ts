@@ -1,9 +1,9 @@
-import { hurriedSounds, makeWave } from '../../resources/sounds';
+import { makeWave, urgentSounds } from '../../resources/sounds';
 
 /** Makes sounds beside the game, so that no picture is late because of one. */
-self.onmessage = async ({ data: wish }: MessageEvent<{ path: string } | 'hurried'>) => {
-  if (wish !== 'hurried') return hand(wish.path);
-  for (const path of hurriedSounds()) {
+self.onmessage = async ({ data: wish }: MessageEvent<{ path: string } | 'urgent'>) => {
+  if (wish !== 'urgent') return hand(wish.path);
+  for (const path of urgentSounds()) {
     hand(path);
     // What is wanted now goes first.
     await new Promise(resolve => setTimeout(resolve));
