@@ -33,6 +33,8 @@ interface ShotProps {
   /** Half the width of what it touches. */
   radius: number;
   hitEffect?: string;
+  /** Does not lie down to fly; its figure looks to the left. */
+  isUpright?: boolean;
   /** More components. */
   with?: (new () => Component)[];
 }
@@ -40,8 +42,15 @@ interface ShotProps {
 const shot = (figure: string) => `spine/Effect/Shots/${figure}`;
 
 /** A shot of the hero that flies straight on. */
-export const HeroShot = ({ figure, radius, hitEffect = '', with: more = [] }: ShotProps) => (
-  <node link="collider" with={[[Bullet, { hitEffect }], [CircleSensor, { radius, group: 'HERO' }], ...more]}>
+export const HeroShot = ({ figure, radius, hitEffect = '', isUpright = false, with: more = [] }: ShotProps) => (
+  <node
+    link="collider"
+    with={[
+      [Bullet, { hitEffect, isRotation: !isUpright, isFlipX: isUpright }],
+      [CircleSensor, { radius, group: 'HERO' }],
+      ...more,
+    ]}
+  >
     <Puppet skeleton={shot(figure)} idle="fly" />
   </node>
 );

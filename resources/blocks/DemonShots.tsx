@@ -42,17 +42,25 @@ export const DemonShot = ({
   </node>
 );
 
-/** Something that a demon lobs; it bursts where it lands. */
-export const DemonBomb = ({ figure, blast }: { figure: string; blast: number }) => (
+interface LobProps {
+  figure: string;
+  /** How far it hurts when it bursts. */
+  blast: number;
+  /** On whose side it is. */
+  group?: 'All' | 'HERO';
+}
+
+/** Something that is lobbed; it bursts where it lands. */
+export const Lob = ({ figure, blast, group = 'All' }: LobProps) => (
   <node
     link="collider"
     with={[
       [Parabola, { isRotation: false }],
-      [CircleSensor, { group: 'All' }],
+      [CircleSensor, { group }],
     ]}
   >
     <Puppet link="build" skeleton={shot(figure)} idle="fly" />
-    <node link="harmCollider" with={[CircleSensor, { radius: blast, group: 'All' }]} />
+    <node link="harmCollider" with={[CircleSensor, { radius: blast, group }]} />
     <Puppet link="explodeEffect" skeleton={shot(figure)} active={false} />
   </node>
 );

@@ -5,7 +5,7 @@ import { Const } from '../frame/types/Const';
 import { vell } from '../frame/vell';
 import { PetDataManager } from '../pets/PetDataManager';
 import { SkillTriggerType } from '../skills/monster/SkillTriggerType';
-import type { PetSkillBase } from '../skills/pet/PetSkillBase';
+import { PetSkillBase } from '../skills/pet/PetSkillBase';
 import type { PetSkillType } from '../skills/pet/PetSkillType';
 import { petSkills } from '../skills/pet/petSkills';
 import type { pet_tj_info } from '../tables/pet_tj_info';
@@ -31,7 +31,7 @@ export enum PetState {
 
 /** Where it walks when there is nobody to bite: behind the hero. */
 const HEEL = -110;
-/** How far behind a demon's back it stands. */
+/** How far it stands from a demon's back. */
 const BEHIND = 75;
 /** It attacks a little before the end of its reach, so that the demon can still take a step. */
 const SLACK = 10;
@@ -40,13 +40,9 @@ const THERE = 5;
 const SHOT_SPEED = 800;
 
 /** What can be special about a pet's shot. */
-export interface PetShot {
-  /** Its damage and flight; without it the pet's stats decide. */
-  info?: BulletInfo;
+export interface PetShot extends Partial<BulletInfo> {
   onDamage?: BulletHit;
   from?: Point;
-  onSpawned?: (bullet: Bullet) => void;
-  hitSound?: string;
 }
 
 /**
@@ -103,9 +99,9 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
     const skill = this.skillEntry(this.info.Type_Skill_ID3);
     if (!skill || !pets.IsPetSkillUnlock(skill, pets.GetPetById(this.info.ID)!)) return;
     const row = pet_tj_skill_info.get(skill.skillId);
-    const type = petSkills[row?.Type_Battle_Skill as PetSkillType];
-    if (!type) return;
-    this.skill = new type();
+    const act = petSkills[row?.Type_Battle_Skill as PetSkillType];
+    if (!act) return;
+    this.skill = new PetSkillBase(act);
     this.skill.init(row, pets.GetPetSkillDamageByAttr(skill), this);
     this.skill.setOnSkillEndCallback(() => this.skillEnd());
   }
@@ -138,8 +134,9 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
       return;
     }
     const { x, y } = target.node.worldPosition;
+    const way = BEHIND + target.getColliderRadius();
     this.mover.setSpeed(2 * this.moveSpeed);
-    this.moveToTarget({ x: x + (target.orientation_left ? BEHIND : -BEHIND), y }, () => {
+    this.moveToTarget({ x: x + (target.orientation_left ? way : -way), y }, () => {
       this.faceTo(target.node.worldPosition);
       this.idle();
     });
@@ -196,29 +193,23 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
     vell.audio.playEffect(Const.Audios + this.info.AttackAudio_jz);
   }
 
-  harmTarget(enemy: EnemyRole | null): void {
+  harmTarget(enemy: EnemyRole | null, wishes: Partial<DamageValue> = {}): void {
     if (!enemy) {
       vell.log.error('没有目标角色，无法造成伤害');
       return;
     }
-    const { finalDamageRatio } = this;
-    enemy.hit(Object.assign(new DamageValue(this.calculateBulletDamage(1)), { finalDamageRatio, isPetDamage: true }));
+    const blow = new DamageValue(this.calculateBulletDamage(1));
+    enemy.hit(Object.assign(blow, { finalDamageRatio: this.finalDamageRatio, isPetDamage: true }, wishes));
   }
 
   /** Its shots fly level, from where it shoots. */
   firebullet(aim: Point | null, ratio: number, prefab: string, shot: PetShot = {}): Promise<Bullet | null> {
     if (!aim) return Promise.resolve(null);
-    const { from = this.getFiringPos(), onDamage, onSpawned, hitSound = '' } = shot;
-    const info =
-      shot.info ??
-      Object.assign(new BulletInfo(this.calculateBulletDamage(1), SHOT_SPEED, this.bulletRange), {
-        hitSound,
-        damageCorrection: ratio / this.harmCount,
-      });
-    info.isPetDamage = true;
+    const { from = this.getFiringPos(), onDamage, ...wishes } = shot;
+    const info = new BulletInfo(this.calculateBulletDamage(1), SHOT_SPEED, this.bulletRange);
+    Object.assign(info, { damageCorrection: ratio / this.harmCount, isPetDamage: true }, wishes);
     return spawnBullet(this, info, { x: aim.x, y: from.y }, from, Const.Prefab_Bullet + prefab, bullet => {
       if (onDamage) bullet.setDamageComplete(onDamage);
-      onSpawned?.(bullet);
     });
   }
 
@@ -240,6 +231,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
   useSkill(moment: SkillTriggerType): boolean {
     if (this.state === PetState.Skill || !this.skill?.trigger(moment)) return false;
     this.state = PetState.Skill;
+    this.harmCount = 1;
     this.mover.stop();
     return true;
   }

@@ -1,12 +1,14 @@
+import { BattleSpineEffect } from '../../../src/battle/BattleSpineEffect';
 import { Ghost } from '../../../src/battle/shots/Ghost';
 import { Laser } from '../../../src/battle/shots/Laser';
 import { Rock } from '../../../src/battle/shots/Rock';
 import { Skull } from '../../../src/battle/shots/Skull';
+import { Smash } from '../../../src/battle/shots/Smash';
 import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
 import { Puppet } from '../../../src/engine/skeleton/Puppet';
 import { SpiritSwordItem } from '../../../src/skills/spells/SpiritSwordItem';
-import { GroundBeam, HeroBeam, HeroBomb, HeroShot } from '../../blocks/BattleEffects';
-import { DemonBeam, DemonBomb, DemonShot } from '../../blocks/DemonShots';
+import { GroundBeam, HeroBeam, HeroBomb, HeroShot, Sign } from '../../blocks/BattleEffects';
+import { DemonBeam, DemonShot, Lob } from '../../blocks/DemonShots';
 
 export default {
   // What the hero shoots and what his spells and talents send; `bullet` is for weapons that have no shot of their own.
@@ -45,11 +47,42 @@ export default {
   bullet_pet_6: () => <HeroShot figure="coin" radius={18} hitEffect="hitEffect_pet" />,
   bullet_pet_7: () => <HeroShot figure="willowLeaf" radius={18} hitEffect="hitEffect_pet" />,
 
+  // What their skills do.
+  bullet_petSkill_1: () => <HeroShot figure="quill" radius={16} hitEffect="hitEffect_pet" />,
+  bullet_petSkill_2: () => <HeroShot figure="leafGust" radius={46} hitEffect="hitEffect_pet" />,
+  bullet_petSkill_4: () => <HeroBomb figure="chestnut" radius={22} blast={90} />,
+  bullet_petSkill_5: () => <Sign figure="greatScale" />,
+  bullet_petSkill_6: () => <Lob figure="coin" blast={70} group="HERO" />,
+  bullet_petSkill_7: () => <HeroShot figure="willowLeaf" radius={18} hitEffect="hitEffect_pet" />,
+  bullet_petSkill_9: () => <HeroShot figure="spitFire" radius={24} hitEffect="hitEffect_scorch" />,
+  bullet_petSkill_10: () => <HeroShot figure="soilWave" radius={44} hitEffect="hitEffect_thud" isUpright />,
+  bullet_petSkill_11: () => <HeroBeam figure="fine" size={[36, 420]} y={210} />,
+  bullet_petSkill_12: () => <HeroShot figure="badYarn" radius={46} hitEffect="hitEffect_pet" />,
+  bullet_petSkill_14: () => <HeroBeam figure="fireLine" size={[40, 420]} y={210} />,
+  bullet_petSkill_15: () => <Lob figure="clod" blast={80} group="HERO" />,
+  bullet_petSkill_19: () => <HeroBeam figure="incense" size={[60, 420]} y={210} />,
+  bullet_petSkill_20: () => <HeroShot figure="stele" radius={46} hitEffect="hitEffect_thud" isUpright />,
+  bullet_petSkill_22: () => <HeroBeam figure="springBreath" size={[60, 420]} y={210} />,
+  bullet_petSkill_24: () => <HeroShot figure="fireFeather" radius={26} hitEffect="hitEffect_scorch" />,
+  bullet_petSkill_25: () => (
+    <node
+      link="collider"
+      with={[
+        [Smash, { hitEffect: 'hitEffect_thud', isRotation: false }],
+        [BoxSensor, { width: 120, height: 120, group: 'HERO' }],
+      ]}
+    >
+      <node with={[BattleSpineEffect, { isAutoRecycl: false }]}>
+        <Puppet link="anim" skeleton="spine/Effect/Shots/stoneSeal" />
+      </node>
+    </node>
+  ),
+
   // What demons shoot, and what their skills do.
   bullet_enemy_d6: () => <DemonShot figure="threadBall" radius={24} hitEffect="hitEffect_thread" />,
   bullet_enemy_d12: () => <DemonShot figure="spitFire" radius={24} hitEffect="hitEffect_scorch" />,
   bullet_enemy_j3: () => <DemonShot figure="fortuneStick" radius={24} hitEffect="hitEffect_scorch" />,
-  bullet_enemy_j4: () => <DemonBomb figure="jar" blast={90} />,
+  bullet_enemy_j4: () => <Lob figure="jar" blast={90} />,
   bullet_enemy_j11: () => <DemonShot figure="thunderbolt" radius={26} hitEffect="hitEffect_shock" kind={Ghost} />,
   bullet_enemy_j13: () => <DemonShot figure="ingot" radius={26} hitEffect="hitEffect_clink" />,
   bullet_enemy_b3: () => <DemonShot figure="ribNeedle" radius={20} hitEffect="hitEffect_claw" flight="fly1" />,

@@ -1,18 +1,43 @@
 import type { PetRole } from '../../battle/PetRole';
+import type { ElementType } from '../../frame/types/BattleInfo';
+import { Const } from '../../frame/types/Const';
 import type { PetSkillParam } from '../../frame/types/effectValues';
 import { vell } from '../../frame/vell';
 import type { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
 import { SkillTriggerType } from '../monster/SkillTriggerType';
+import type { Mark } from './marks';
+
+/** What a pet does at each hit of its skill's movement. `values` are those after the cooldown, and mean something else for each. */
+export type PetSkill = (skill: PetSkillBase, values: readonly number[]) => void;
+
+interface Blow {
+  /** Heard at once. */
+  sound?: string;
+  /** What it does to a demon besides the damage. */
+  leaves?: Mark;
+}
+
+interface Shot extends Blow {
+  /** Heard where it hits. */
+  hitSound?: string;
+  /** Demons that it passes through. */
+  through?: number;
+  /** How far from its usual height it may start. */
+  spread?: number;
+}
 
 /** The battle skill of the pet. The first use, too, waits for a full cooldown. */
-export abstract class PetSkillBase {
+export class PetSkillBase {
   skillData!: PetSkillParam;
   /** Seconds between two uses. */
   triggerTime = 0;
   triggerType = SkillTriggerType.OnApproachTarget;
   role!: PetRole;
+  private prefab = '';
   private isCooling = false;
   private onEnd: (() => void) | null = null;
+
+  constructor(private readonly act: PetSkill) {}
 
   init(row: pet_tj_skill_info | null, values: PetSkillParam, pet: PetRole): void {
     if (!row) {
@@ -23,6 +48,7 @@ export abstract class PetSkillBase {
     this.skillData = values;
     this.triggerTime = row.Param1;
     this.triggerType = row.TriggerType;
+    this.prefab = `bullet_petSkill_${row.Type_Battle_Skill}`;
     this.startCD();
   }
 
@@ -33,23 +59,57 @@ export abstract class PetSkillBase {
   trigger(type: SkillTriggerType): boolean {
     if (type !== this.triggerType || this.isCooling) return false;
     this.startCD();
-    return this.executeSkill();
+    this.executeSkill();
+    return true;
   }
 
-  protected abstract executeSkill(): boolean;
-
-  /** Its movement is over. */
-  protected onSkillEnd(): void {
-    this.onEnd?.();
+  private executeSkill(): void {
+    const { effectValue2, effectValue3, effectValue4 } = this.skillData;
+    const values = [effectValue2, effectValue3, effectValue4];
+    this.role.anim.skill(
+      () => this.onEnd?.(),
+      () => this.act(this, values),
+      false,
+      hits => this.role.setAttackCount(hits),
+    );
   }
 
   breakSkill(): void {
-    if (this.role.isDie) this.onEnd = null;
-    this.onSkillEnd();
+    this.onEnd = null;
   }
 
   private startCD(): void {
     this.isCooling = true;
     if (this.triggerTime > 0) this.role.scheduleOnce(() => (this.isCooling = false), this.triggerTime);
+  }
+
+  // ---- what the skills are made of ---------------------------------------------------------------------------------
+
+  sound(name: string): void {
+    vell.audio.playEffect(Const.Audios + name);
+  }
+
+  /** Sends its own kind of shot, with a share of the pet's attack; several hits of one movement divide it. */
+  shoot(share: number, element: ElementType, { sound, hitSound = '', through = 0, spread = 0, leaves }: Shot): void {
+    const { role, prefab } = this;
+    const { x, y } = role.getFiringPos();
+    if (sound) this.sound(sound);
+    void role.firebullet(role.targetRole?.getColliderCenterWorldPos() ?? null, share, prefab, {
+      ...{ hitSound, bulletPenetrations: through, damageAttribute: element },
+      from: { x, y: y + spread * (2 * vell.random.fraction() - 1) },
+      onDamage: (_, target) => {
+        if (target.isEnemy()) leaves?.(target, this);
+      },
+    });
+  }
+
+  /** Strikes from close by, if its target is still there. */
+  strike(share: number, damageAttribute: ElementType, { sound, leaves }: Blow): void {
+    const { role } = this;
+    const { targetRole } = role;
+    if (!targetRole || role.computeDistanceToTarget(targetRole) > role.battleRange) return;
+    role.harmTarget(targetRole, { finalDamageRatio: share, damageAttribute });
+    if (sound) this.sound(sound);
+    leaves?.(targetRole, this);
   }
 }

@@ -1,45 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import type { DamageValue } from '../../../src/battle/DamageValue';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import type { HeroRole } from '../../../src/battle/hero/HeroRole';
-import { PetRole, PetState } from '../../../src/battle/PetRole';
-import type { Node } from '../../../src/engine/Node';
-import { BattleInfo } from '../../../src/frame/types/BattleInfo';
-import { Const } from '../../../src/frame/types/Const';
-import { vell } from '../../../src/frame/vell';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { PetDataManager } from '../../../src/pets/PetDataManager';
-import { pet_tj_info } from '../../../src/tables/pet_tj_info';
-import { openHunt } from './openHunt';
-
-const stats = Object.assign(new BattleInfo(), { attack: 100, range: 200 });
-
-/** A hero at x 1000 and his pet. */
-async function walkPet(kind: number, isOwned = true) {
-  const hunt = await openHunt();
-  const { hero, level, game } = hunt;
-  const owner = Object.assign(hero, { battleProperty: stats, mover: { speed: 200 } }) as unknown as HeroRole;
-  if (isOwned) PetDataManager.getInstance().AddPet(GameItemManager.instance.GetPetById(kind)!);
-  const row = pet_tj_info.get(kind)!;
-  const coming = new Promise<Node>((ready, failed) => {
-    vell.res.make(Const.Prefab_PetRole + row.Pet_DH, ready, failed);
-  });
-  game.step();
-  const pet = (await coming).getComponent(PetRole)!;
-  level.setPetRole(pet);
-  pet.init(owner, row);
-  const place = () => Math.round(pet.node.worldPosition.x);
-  return { ...hunt, pet, place };
-}
-
-/** A demon that stands and remembers what it gets. */
-async function target({ demon }: Awaited<ReturnType<typeof walkPet>>, distance: number) {
-  const blows: DamageValue[] = [];
-  const victim: EnemyRole = await demon('d1', distance);
-  victim.hit = blow => blows.push(blow);
-  victim.setOpenChase(false);
-  return { victim, blows };
-}
+import { BuffType } from '../../../src/battle/effects/BuffType';
+import { PetState } from '../../../src/battle/PetRole';
+import { type AdditionInfo, AdditionType } from '../../../src/frame/types/AdditionInfo';
+import { pet_tj_skill_info } from '../../../src/tables/pet_tj_skill_info';
+import { target, walkPet } from './petWalk';
 
 describe('the pet', () => {
   it('walks behind the hero while there is nobody to bite', async () => {
@@ -88,9 +52,47 @@ describe('the pet', () => {
   });
 
   it('has no strength of its own: one that nobody owns does no harm', async () => {
-    const walk = await walkPet(1, false);
+    const walk = await walkPet(1, 0);
     const { blows } = await target(walk, 200);
     await walk.game.run(3);
     expect(blows[0]?.damage).toBe(0);
+  });
+});
+
+/** What a pet that has just learned its skill does with it the first time; its first plain bite is left out. */
+async function watchSkill(kind: number, petLevel = 99) {
+  const walk = await walkPet(kind, petLevel);
+  const { victim, blows } = await target(walk, 200);
+  const seen: string[] = [];
+  const note = (what: string) => (value: number) => seen.push(`${what} ${value}`);
+  Object.assign(victim, { addBuff: note('state'), hitDamage: (lost: number) => note('torn')(lost / victim.maxHp) });
+  Object.assign(walk.hero, {
+    ...{ AddHP: note('healed'), addShieldByPercent: note('shield'), cancelAddition: () => {} },
+    addition: ({ type, ratio }: AdditionInfo) => note(AdditionType[type])(ratio),
+  });
+  walk.hero.Hp = walk.hero.maxHp - 1000;
+  victim.battleProperty.attack = 0;
+  walk.pet.battleProperty.attackSpeed = 1e6;
+  await walk.game.run(pet_tj_skill_info.get(32 + kind)!.Param1 + 1.2);
+  return [blows.slice(1).map(blow => Math.round(blow.damage * blow.finalDamageRatio)), seen];
+}
+
+describe('what pets learn when they are old', () => {
+  it.each<[string, number, number[], string[]]>([
+    ['three quills share the damage', 1, [23, 23, 23], []],
+    ['a pill heals a tenth of what is missing', 3, [], ['healed 100']],
+    ['a hot chestnut may burn', 4, [135], [`state ${BuffType.Burning}`]],
+    ['a great scale falls on the hero', 5, [], ['shield 0.1']],
+    ['the fine is a quarter of all hit points', 11, [150], ['torn 0.25']],
+    ['a clod hits, and he stands firmer', 15, [240], ['Defense 0.15']],
+    ['the rain that it spits heals him', 18, [50], ['healed 150']],
+    ['behind the stele he is shielded', 20, [180], ['shield 0.12']],
+    ['the seal may stun', 25, [260], [`state ${BuffType.RoleDizziness}`]],
+  ])('%s', async (_, kind, damage, rest) => {
+    expect(await watchSkill(kind)).toEqual([damage, rest]);
+  });
+
+  it('but not before', async () => {
+    expect(await watchSkill(1, 98)).toEqual([[], []]);
   });
 });
