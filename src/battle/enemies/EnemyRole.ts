@@ -3,13 +3,13 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { tween } from '../../engine/time/Tweens';
 import type { BattleInfo } from '../../frame/types/BattleInfo';
 import { Const } from '../../frame/types/Const';
+import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
 import { TownTowerDataManager } from '../../modes/TownTowerDataManager';
 import type { EnemySkillBase } from '../../skills/monster/EnemySkillBase';
 import type { EnemySkillType } from '../../skills/monster/EnemySkillType';
 import { enemySkills } from '../../skills/monster/enemySkills';
 import { SkillTriggerType } from '../../skills/monster/SkillTriggerType';
-import type { TowerBossBuffBace } from '../../skills/tower/TowerBossBuffBace';
 import type { TowerBossBuffType } from '../../skills/tower/TowerBossBuffType';
 import { towerBossBuffs } from '../../skills/tower/towerBossBuffs';
 import { monster_skill_info } from '../../tables/monster_skill_info';
@@ -45,7 +45,6 @@ const BOX_HEIGHT = 100;
  */
 export class EnemyRole extends EnemyAttack {
   private skillList: EnemySkillBase[] = [];
-  private skillBuffList: TowerBossBuffBace[] = [];
 
   // ---- a life begins -----------------------------------------------------------------------------------------------
 
@@ -101,18 +100,16 @@ export class EnemyRole extends EnemyAttack {
 
   /** The Monster King brings the strengths and weaknesses of the day. */
   private initSkillBuffs(): void {
-    if (this.enemyType !== EnemyType.boss || BattleManager.instance.type !== BattleType.Tower) return;
+    const { type, level } = BattleManager.instance;
+    if (this.enemyType !== EnemyType.boss || type !== BattleType.Tower) return;
     for (const id of TownTowerDataManager.getInstance().Data.buffIds) {
       const row = tower_buff_info.get(id);
       if (!row) {
         vell.log.error(`找不到爬塔BUFF数据，ID:${id}`);
         continue;
       }
-      const type = towerBossBuffs[row.EffectType as TowerBossBuffType];
-      if (!type) continue;
-      const buff = this.node.addComponent(type);
-      buff.init(this, row);
-      this.skillBuffList.push(buff);
+      const values = [row.Param1, row.Param2, row.Param3, row.Param4].map(StringExtension.ToFloat);
+      towerBossBuffs[row.EffectType as TowerBossBuffType]?.(this, level!.heroRole!, values);
     }
   }
 
@@ -346,8 +343,6 @@ export class EnemyRole extends EnemyAttack {
     this.effects.clear();
     this.breakSkill();
     this.skillList = [];
-    for (const buff of this.skillBuffList) buff.destroy();
-    this.skillBuffList = [];
     this.forgetModifiers();
   }
 

@@ -133,6 +133,7 @@ export abstract class HeroDefence extends HeroBody {
   AddHP(amount: number, effect = 'buff_1', offset: Point = { x: -27, y: 80 }): void {
     if (this.isDie) return;
     const healed = Math.max(1, Math.ceil(amount * (1 + this.battleProperty.healthRegenAddition)));
+    if (this.hooks.healed.ask(healed)) return;
     this.Hp += healed;
     this.say(healed, FlotageType.RecoverFont, 60, '+');
     showEffectOn(this.node, effect, offset);

@@ -22,6 +22,7 @@ export abstract class HeroHooks extends BattleRole {
     chargeEnd: new Hooks(),
     hit: new Hooks<[damage: number], boolean>(),
     hurt: new Hooks<[damage: number, source: BattleRole]>(),
+    healed: new Hooks<[amount: number], boolean>(),
     evaded: new Hooks(),
     blocked: new Hooks<[DamageValue]>(),
     hp: new Hooks<[hp: number, maxHp: number]>(),
@@ -125,6 +126,11 @@ export abstract class HeroHooks extends BattleRole {
   }
   removeHitDamageCallback(action: (damage: number, source: BattleRole) => void): void {
     this.hooks.hurt.remove(action);
+  }
+
+  /** Each healing. Whoever answers true takes it away from him. */
+  setHealCallback(action: (amount: number) => boolean): void {
+    this.hooks.healed.add(action);
   }
 
   setDodgeCallback(action: () => void): void {
