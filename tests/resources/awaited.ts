@@ -1,8 +1,6 @@
 /** What is named but not made yet. Whoever makes the last thing of a family takes it off the list. */
 export const toBeMade: Record<string, RegExp> = {
   'places to fight in': /^(Texture\/BG|Prefab\/(BG|SecretLevel|TowerLevel))\//,
-  'heroes, monsters and pets': /^(Prefab\/Role|spine)\//,
-  'projectiles, effects and loot': /^Prefab\/(Bullet|Effect|GameItem)\//,
   screens: /^(Prefab\/UI|common\/prefab)\//,
 };
 
