@@ -3,7 +3,7 @@ import { Node, type Point } from '../../engine/Node';
 import { BoxSensor } from '../../engine/sensors/BoxSensor';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { BattleInfo } from '../../frame/types/BattleInfo';
+import type { BattleInfo } from '../../frame/types/BattleInfo';
 import { type FlotageType, MonsterSoundType } from '../../frame/types/battleKinds';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
@@ -14,11 +14,12 @@ import { BuffProcessor } from '../effects/BuffProcessor';
 import { HeldEffects } from '../effects/HeldEffects';
 import { Mover } from '../Mover';
 import { PriorityControl } from '../PriorityControl';
+import { Strength } from '../Strength';
 import type { EnemyAnimType } from './EnemyAnimType';
 import type { EnemyRole } from './EnemyRole';
 import { EnemyRoleAnim } from './EnemyRoleAnim';
 import { type AttackType, EnemyMoveType, EnemyStateType, type EnemyType } from './enemyKinds';
-import { modified } from './enemyModifiers';
+import { enemyStats } from './enemyStats';
 
 /** The movement that a state begins with; attacks and skills bring their own. */
 const POSES: Partial<Record<EnemyStateType, EnemyAnimType>> = {
@@ -83,59 +84,35 @@ export abstract class EnemyBody extends BattleRole.links({
 
   // ---- strength ----------------------------------------------------------------------------------------------------
 
-  private battleInfo = new BattleInfo();
-  private readonly modifiers = new Map<AdditionType, AdditionInfo[]>();
-  /** None when they have to be worked out again. */
-  private stats: BattleInfo | null = null;
+  private readonly strength = new Strength(enemyStats, ({ speed, attackSpeed }, changed) => {
+    if (changed.has(AdditionType.Speed)) this.mover.setSpeed(speed);
+    if (changed.has(AdditionType.AttackSpeed)) {
+      this.anim.setAnimSpeed('attack', this.strength.base.attackSpeed / attackSpeed);
+    }
+  });
 
   /** Its stats with all modifiers; assigned, they are its stats without them. */
   get battleProperty(): BattleInfo {
-    this.stats ??= this.workOutStats();
-    return this.stats;
+    return this.strength.now;
   }
   set battleProperty(stats: BattleInfo) {
-    this.battleInfo = stats;
-    this.stats = null;
-  }
-
-  private workOutStats(): BattleInfo {
-    const { battleInfo, modifiers } = this;
-    const stats = modified(battleInfo, modifiers);
-    if (modifiers.has(AdditionType.Speed)) this.mover.setSpeed(stats.speed);
-    if (modifiers.has(AdditionType.AttackSpeed)) {
-      this.anim.setAnimSpeed('attack', battleInfo.attackSpeed / stats.attackSpeed);
-    }
-    return stats;
+    this.strength.base = stats;
   }
 
   /** How far it reaches without modifiers. */
   protected get baseRange(): number {
-    return this.battleInfo.range;
+    return this.strength.base.range;
   }
 
   /** Lays a modifier over its stats. */
   addition(info: AdditionInfo): void {
-    if (Number.isNaN(info.ratio)) {
-      vell.log.warn(`加成比例为NaN，可能是因为没有正确设置加成信息: ${info.type}`);
-      return;
-    }
-    const list = this.modifiers.get(info.type) ?? [];
-    this.modifiers.set(info.type, list);
-    if (!list.includes(info)) list.push(info);
-    this.stats = null;
+    this.strength.add(info);
   }
-
   cancelAddition(info: AdditionInfo | null): void {
-    const list = info ? this.modifiers.get(info.type) : null;
-    const i = list?.indexOf(info!) ?? -1;
-    if (i < 0) return;
-    list!.splice(i, 1);
-    this.stats = null;
+    this.strength.remove(info);
   }
-
   protected forgetModifiers(): void {
-    this.modifiers.clear();
-    this.stats = null;
+    this.strength.clear();
   }
 
   // ---- what it does ------------------------------------------------------------------------------------------------

@@ -2,7 +2,7 @@ import { maybe } from '../../engine/links';
 import { Node, type Point } from '../../engine/Node';
 import { BoxSensor } from '../../engine/sensors/BoxSensor';
 import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { BattleInfo } from '../../frame/types/BattleInfo';
+import type { BattleInfo } from '../../frame/types/BattleInfo';
 import { HeroState } from '../../frame/types/battleKinds';
 import type { RoleGeniusType } from '../../frame/types/effectKinds';
 import type { BuffParam } from '../../frame/types/effectValues';
@@ -15,13 +15,14 @@ import type { BuffType } from '../effects/BuffType';
 import { HeldEffects } from '../effects/HeldEffects';
 import type { EnemyRole } from '../enemies/EnemyRole';
 import { Mover } from '../Mover';
+import { Strength } from '../Strength';
 import type { Bullet } from '../shots/Bullet';
 import { FarWeapon } from './FarWeapon';
 import { type HeroAnimType, heroAnimations } from './HeroAnimType';
 import { HeroHooks } from './HeroHooks';
 import { HeroRoleAnim } from './HeroRoleAnim';
 import { HeroSkinChange } from './HeroSkinChange';
-import { type Modifiers, modified } from './heroModifiers';
+import { heroStats } from './heroStats';
 
 /** Where a held orb hangs on the figure, and what shines behind him. */
 const PALM = 'root/bone/bone6';
@@ -66,43 +67,27 @@ export abstract class HeroBody extends HeroHooks.links({
 
   // ---- strength ----------------------------------------------------------------------------------------------------
 
-  private battleInfo = new BattleInfo();
-  private readonly modifiers: Modifiers = new Map();
-  /** None when they have to be worked out again. */
-  private stats: BattleInfo | null = null;
+  private readonly strength = new Strength(heroStats, ({ speed }, changed) => {
+    if (changed.has(AdditionType.Speed)) this.mover.setSpeed(speed);
+  });
 
   /** His stats with all modifiers; assigned, they are his stats without them. */
   get battleProperty(): BattleInfo {
-    if (!this.stats) {
-      this.stats = modified(this.battleInfo, this.modifiers);
-      if (this.modifiers.has(AdditionType.Speed)) this.mover.setSpeed(this.stats.speed);
-    }
-    return this.stats;
+    return this.strength.now;
   }
   set battleProperty(stats: BattleInfo) {
-    this.battleInfo = stats;
-    this.stats = null;
+    this.strength.base = stats;
   }
 
   /** Lays a modifier over his stats. It may be changed while it lies there, and counts anew when it is added again. */
   addition(info: AdditionInfo): void {
-    const list = this.modifiers.get(info.type) ?? [];
-    this.modifiers.set(info.type, list);
-    if (!list.includes(info)) list.push(info);
-    this.stats = null;
+    this.strength.add(info);
   }
-
   cancelAddition(info: AdditionInfo | null): void {
-    const list = info ? this.modifiers.get(info.type) : null;
-    const i = list?.indexOf(info!) ?? -1;
-    if (i < 0) return;
-    list!.splice(i, 1);
-    this.stats = null;
+    this.strength.remove(info);
   }
-
   protected forgetModifiers(): void {
-    this.modifiers.clear();
-    this.stats = null;
+    this.strength.clear();
   }
 
   // ---- what he does ------------------------------------------------------------------------------------------------
