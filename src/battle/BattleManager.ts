@@ -273,9 +273,9 @@ export class BattleManager extends Component {
     vell.game.target = 1;
     RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();
     backToHub(page, screen, () => {
-      this.gameClear();
       vell.gui.remove(UIID.UIBattle);
       vell.gui.remove(UIID.UIBattleBackpack);
+      this.gameClear();
     });
     LevelSelectionDataManager.getInstance().RefreshBuffAfterLevelEnd();
   }

@@ -11,6 +11,5 @@ export const toBeUsed: Record<string, RegExp> = {
   'gear and gems': /^Texture\/(GemCompound|RoleEquip)\//,
   pets: /^Texture\/Pet\//,
   'shop, tower and treasure hunt': /^Texture\/(ShoppingMall|TownTower|TreasureHunt)\//,
-  battle: /^Texture\/Game\//,
   places: /^Texture\/(BG|Campsite|Chasm)\//,
 };

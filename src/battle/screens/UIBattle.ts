@@ -95,7 +95,7 @@ export class UIBattle
     this.showHand();
     this.top.y = 300;
     this.bottom.y = -420;
-    this.title.node.active = this.bossHpItem.node.active = this.tower.node.active = this.spawnSpeed.node.active = false;
+    this.title.node.active = this.bossHpItem.node.active = this.tower.node.active = false;
     this.head.picture = Const.Texture_PropIcon + role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId)!.Icon;
   }
 

@@ -46,7 +46,7 @@ const Hero = () => (
 
 const Journey = () => (
   <>
-    <Words link="levelName" x={44} y={-42} fontSize={27} room={164} />
+    <Words link="levelName" x={52} y={-42} fontSize={27} room={154} />
     <node link="journey" x={44} y={-80} with={LevelProgress}>
       <node link="levelProgress" with={[HpItem, { isHide: false }]}>
         <Bar link="progress" look="gold" width={210} scale={2 / 3} />
@@ -54,8 +54,8 @@ const Journey = () => (
       <Words link="levelProgressText" fontSize={18} x={-10} />
       <Sprite picture="Texture/Main/page_5" size={[44, 44]} x={74} y={2} />
       <node link="dialogBox" x={66} y={-28}>
-        <Sprite picture={`${kit}bubble`} scale={[0.9, -0.72]} y={-44} />
-        <Words k="UIBattle_3" look="paper" fontSize={22} y={-56} room={136} />
+        <Sprite picture={`${kit}bubble`} scale={[1.12, -0.72]} y={-44} />
+        <Words k="UIBattle_3" look="paper" fontSize={22} y={-56} room={174} />
       </node>
     </node>
   </>
@@ -127,7 +127,7 @@ const Card = ({ x }: { x: number }) => (
       </node>
       <Sprite link="bgSprite" picture="Texture/Game/Battle/zd_bg_5" size={[188, 246]} />
       <Sprite link="icon" size={[140, 140]} y={30} />
-      <Words link="spellName" fontSize={26} y={-82} room={140} />
+      <Words link="spellName" fontSize={26} y={-82} room={146} lineHeight={1} />
       <Sprite
         link="cd"
         picture={`${kit}shade`}
@@ -158,25 +158,25 @@ const Energy = () => (
 );
 
 const Cores = () => (
-  <node x={-312} y={344} with={CoreButton}>
-    <IconButton link="monsterElixir" picture={`${kit}medallion`} size={[96, 110]}>
-      <Sprite picture="Texture/PropIcon/icon_prop_dj_93" size={[66, 66]} />
-      <Words k="UIBattle_12" fontSize={20} y={-52} room={130} />
-      <Words link="monsterElixirCount" look="gain" fontSize={20} y={-76} />
+  <node x={-312} y={366} with={CoreButton}>
+    <IconButton link="monsterElixir" picture={`${kit}medallion`} size={[110, 110]}>
+      <Sprite picture="Texture/PropIcon/icon_prop_dj_93" size={[66, 66]} y={4} />
+      <Words link="monsterElixirCount" look="gain" fontSize={21} y={-28} />
+      <Words k="UIBattle_12" fontSize={19} x={4} y={-66} room={142} lineHeight={1} wrap />
     </IconButton>
   </node>
 );
 
 const Pace = () => (
-  <node link="spawnSpeed" x={300} y={344} with={SpawnSpeedButton}>
+  <node link="spawnSpeed" x={300} y={366} with={SpawnSpeedButton}>
     <IconButton link="speedUp" picture={`${kit}medallion`} size={[110, 110]}>
       <node link="adSpeedUp">
         <Sprite picture={`${kit}film`} />
-        <Words k="UIBattle_6" fontSize={20} y={-52} room={140} />
+        <Words k="UIBattle_6" fontSize={19} y={-66} room={130} lineHeight={1} wrap />
       </node>
       <Sprite link="speedUpSprite" picture={`${kit}arrow_right`} size={[52, 52]} />
-      <Words link="speedUpNumber" fontSize={20} y={-52} room={140} />
-      <Words link="speedUpTime" look="gain" fontSize={20} y={-76} room={140} />
+      <Words link="speedUpTime" look="gain" fontSize={21} y={-28} room={110} />
+      <Words link="speedUpNumber" fontSize={19} y={-66} room={130} lineHeight={1} wrap />
     </IconButton>
   </node>
 );

@@ -1,0 +1,58 @@
+import { expect, it } from 'vitest';
+import { BattleType } from '../../../src/battle/BattleType';
+import type { UIBattle } from '../../../src/battle/screens/UIBattle';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { GameEvent } from '../../../src/frame/types/GameEvent';
+import { vell } from '../../../src/frame/vell';
+import { openMap, setOut } from './setOut';
+
+/** A battle of another kind, on ground that is there already: `level` is what its own level can tell. */
+async function fight(type: BattleType, level: object) {
+  const game = await openMap();
+  const driver = await setOut(game);
+  Object.assign(driver, { type });
+  Object.assign(driver.level!, level);
+  const hud: UIBattle = vell.gui.get(UIID.UIBattle)!.getComponent('UIBattle');
+  hud.startBattle();
+  await game.run(0.1);
+  return { game, driver, hud };
+}
+
+it('in the tower time, damage and boxes count', async () => {
+  const left = { calm: 12, boxes: 5 };
+  const { game, driver, hud } = await fight(BattleType.Tower, {
+    getBerserkTime: () => left.calm,
+    getRemainingTime: () => 60,
+    getRemainingBoxCount: () => left.boxes,
+  });
+  expect([hud.journey.node.active, hud.tower.boxCount.text]).toEqual([false, 'x5']);
+  expect(hud.tower.time.text).toBe('The boss will enter a frenzy state after <color=#ff6a5a>12s</color>');
+  driver.addAllHarm(123456);
+  Object.assign(left, { calm: 0, boxes: 4 });
+  vell.message.dispatchEvent(GameEvent.Event_TowerBerserkTimeChange);
+  vell.message.dispatchEvent(GameEvent.Event_TowerBoxCountChange);
+  const { fightingItem, boxCount, remainingTime, time, towerHint } = hud.tower;
+  expect([fightingItem.fightingLabel.text, boxCount.text]).toEqual(['12.3W', 'x4']);
+  expect([time.node.active, remainingTime.text]).toEqual([false, '[Challenge Countdown:60seconds ']);
+
+  const said: boolean[] = [];
+  for (const pause of [0, 2.5, 1.5]) {
+    await game.run(pause);
+    hud.showTowerHint();
+    said.push(towerHint.active);
+  }
+  expect(said, 'two returns at once are told once').toEqual([true, false, true]);
+});
+
+it('in the abyss demons can be called faster', async () => {
+  const paces: number[] = [];
+  const { game, hud } = await fight(BattleType.Secret, { setMultiplierSpeed: (pace: number) => paces.push(pace) });
+  const { speedUp, adSpeedUp, speedUpNumber, speedUpTime } = hud.spawnSpeed;
+  expect([adSpeedUp.active, speedUpTime.node.active]).toEqual([true, false]);
+  for (let press = 0; press < 4; press++) {
+    game.press(speedUp.node);
+    await game.run(0.1);
+  }
+  expect(paces).toEqual([1, 3, 5, 1, 3]);
+  expect([adSpeedUp.active, speedUpNumber.text, speedUpTime.text]).toEqual([false, 'Monster Speed Up ×3', '5分00秒']);
+});
