@@ -15,7 +15,7 @@ export class EnergyRow extends Component.links({
 }) {
   show({ energy, maxEnergy, portion, nextPortion }: SpellHand): void {
     const whole = Math.floor(energy);
-    this.energyCount.text = whole;
+    this.energyCount.text = maxEnergy > 0 ? whole : '';
     this.energyLimitList.forEach((place, i) => {
       place.active = i < maxEnergy;
     });

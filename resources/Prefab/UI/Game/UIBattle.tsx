@@ -14,6 +14,7 @@ import { UIBattle } from '../../../../src/battle/screens/UIBattle';
 import { UIBattleSkillItem } from '../../../../src/battle/screens/UIBattleSkillItem';
 import { Layout } from '../../../../src/engine/controls/Layout';
 import { ProgressBar } from '../../../../src/engine/controls/ProgressBar';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
 import { TouchArea } from '../../../../src/engine/touch/TouchArea';
 import { Plain } from '../../../../src/engine/visuals/Plain';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
@@ -21,7 +22,7 @@ import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Screen } from '../../../blocks/Boards';
-import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { IconButton } from '../../../blocks/Buttons';
 import { Words } from '../../../blocks/Words';
 
 const kit = 'Texture/Common/kit/';
@@ -103,17 +104,29 @@ const Tower = () => (
   </node>
 );
 
+/** A small button that thumbs still find. */
+const Key = ({ link, look, width, x, children }: NodeProps & { look: string }) => (
+  <ButtonExt link={link} x={x} size={[width!, 146]} scale={0.56}>
+    <Sprite picture={`${kit}button_${look}`} size={[width!, 110]} />
+    {children}
+  </ButtonExt>
+);
+
 const Controls = () => (
   <>
     <node link="speedButton" x={217} y={-56} with={SpeedButton}>
-      <PushButton link="speed" look="jade" caption="speedText" size={[156, 110]} scale={0.56} fontSize={48} />
+      <Key link="speed" look="jade" width={156}>
+        <Words link="speedText" fontSize={48} y={4} room={130} outline="#0c4256" />
+      </Key>
       <Words link="speedCountDown" look="gain" fontSize={19} y={-48} room={100} />
     </node>
-    <PushButton link="pause" look="violet" x={315} y={-56} size={[146, 110]} scale={0.56}>
-      {[-18, 18].map(x => (
-        <Plain color="#fff6dc" radius={6} x={x} y={4} size={[20, 56]} />
-      ))}
-    </PushButton>
+    <node x={315} y={-56}>
+      <Key link="pause" look="violet" width={146}>
+        {[-18, 18].map(x => (
+          <Plain color="#fff6dc" radius={6} x={x} y={4} size={[20, 56]} />
+        ))}
+      </Key>
+    </node>
   </>
 );
 
