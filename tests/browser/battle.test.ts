@@ -28,10 +28,12 @@ const until = (...screens: UIID[]) =>
   game.inPage(
     async (game, [screens, doors]) => {
       const { gui } = game.services;
-      for (let waited = 0; waited < 200; waited += 0.25) {
-        await game.run(0.25);
+      // Pictures come in real time.
+      for (const start = Date.now(); Date.now() - start < 60_000; ) {
+        await game.run(0.5);
+        if (!game.bench.isComplete) await game.bench.settled();
         const seen = screens.find(screen => gui.get(screen)?.activeInTree);
-        if (seen && game.bench.isComplete && !gui.has(doors)) return seen;
+        if (seen && !gui.has(doors)) return seen;
       }
       throw new Error(`None of the screens ${screens} came`);
     },
