@@ -39,6 +39,8 @@ const round = (value: number) => (value >= 100 ? value.toFixed(0) : value.toPrec
 async function battles(): Promise<Figure[]> {
   const game = await createHeadlessGame();
   await settle(game, launched(game));
+  // Popups would hold the battle until somebody answers them.
+  game.services.gui.open = () => {};
   let played = 0;
   let spent = 0;
   const fight = async (count: number) => {
