@@ -62,7 +62,7 @@ export class GemMerging {
   }
 }
 
-const canMerge = ({ quality, count }: GameItemData) => quality < TOP_GEM && count >= TRIPLE;
+export const canMerge = ({ quality, count }: GameItemData) => quality < TOP_GEM && count >= TRIPLE;
 
 export const gemsLike = (gem: GameItemData, count: number, quality = gem.quality): GameItemData =>
   Object.assign(GameItemManager.instance.roleClone(gem), { count, quality });

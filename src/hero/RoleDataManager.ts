@@ -270,6 +270,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
 
   private changed(): void {
     this.Save();
-    RedPointManager.instance.updateRedPointEvent(RedPointType.RoleLevelUp, RedPointType.Role);
+    // With a higher level more can be worn.
+    RedPointManager.instance.updateRedPointEvent(RedPointType.RoleLevelUp, RedPointType.Equip, RedPointType.Role);
   }
 }

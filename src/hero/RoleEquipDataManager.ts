@@ -9,7 +9,6 @@ import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { weaponOf } from '../hub/itemMakers';
 import { refuse } from '../hub/notices';
-import { PropDataManager } from '../hub/PropDataManager';
 import { RedPointManager } from '../hub/RedPointManager';
 import type { equip_cz_info } from '../tables/equip_cz_info';
 import { weapon_info } from '../tables/weapon_info';
@@ -29,15 +28,13 @@ import { rollAmplitude, rollEntries, rollSockets, rollSpirit, rollWeapon } from 
 import { qualityFactor } from './gear/tables';
 import { awakeTraits, damageFactor, dropTier, spiritValues, strengtheningBonus, weaponScore } from './gear/values';
 import { RoleDataManager } from './RoleDataManager';
+import { canRaise } from './WeaponSynthesis';
 
 export class RoleEquipData extends IDataBase {
   /** All equipment and all weapons, worn or not. */
   haveEquipList: GameItemData[] = [];
   haveWeaponList: GameItemData[] = [];
 }
-
-/** Fuses starred weapons. */
-const AWAKENING_STONE = 19;
 
 const { Equip, Role, WeaponSynthesis } = RedPointType;
 
@@ -335,19 +332,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
 
   /** Whether weapons can be made into a better one. */
   WeaponSynthesisRedPoint(): boolean {
-    const stones = PropDataManager.getInstance().GetPropCount(AWAKENING_STONE);
-    const common = new Map<number, number>();
-    for (const { id, quality, weaponData } of this.Data.haveWeaponList) {
-      const { WeaponType: type } = weaponData!;
-      if (quality <= this.syntheticQuality) {
-        common.set(quality, (common.get(quality) ?? 0) + 1);
-      } else if (quality < this.coloursQuality) {
-        if ((this.GetWeaponByIdTypeAndQuality(id, type, quality)?.length ?? 0) >= 3) return true;
-      } else if (stones > 0 && stones >= quality - 7) {
-        if ((this.GetWeaponByIdTypeAndQualityGreaterThan(id, type)?.length ?? 0) >= 2) return true;
-      }
-    }
-    return [...common.values()].some(count => count >= 3);
+    return this.Data.haveWeaponList.some(canRaise);
   }
 
   // ---- making, worth and looks: rules that need no record and stand in `gear/` -------------------------------------
@@ -436,12 +421,18 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
 
   private weaponsCounted(): void {
     this.Save();
+    this.refreshSynthesisBadge();
+  }
+
+  /** What is worn is no material. */
+  private refreshSynthesisBadge(): void {
     RedPointManager.instance.updateRedPointEvent(WeaponSynthesis, Role);
   }
 
   private wornWeaponsChanged(): void {
     RoleDataManager.getInstance().markBattlePropertyDirty();
     this.Save();
+    this.refreshSynthesisBadge();
     vell.message.dispatchEvent(GameEvent.Event_WeaponChange);
   }
 }

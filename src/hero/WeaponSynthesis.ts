@@ -7,7 +7,7 @@ import { RoleDataManager } from './RoleDataManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 
 /** Fuses starred weapons. */
-const STONE = { id: 19, type: GameItemType.Prop };
+export const STONE = { id: 19, type: GameItemType.Prop };
 
 /** How many weapons make a better one, the main weapon included. */
 const TRIPLE = 3;
@@ -109,26 +109,9 @@ export class WeaponSynthesis {
     return true;
   }
 
-  // ---- badges ------------------------------------------------------------------------------------------------------
-
-  /** Whether three common weapons of one quality are not worn; locked ones light the badge, too. */
+  /** Whether `makeAll` would find anything. */
   canMakeAll(): boolean {
-    return this.store
-      .GetAllWeapons()
-      .some(weapon => this.isCommon(weapon) && this.likeQuality(weapon, false) >= TRIPLE);
-  }
-
-  /** Whether a weapon could be made better with what the player has. */
-  canRaise(weapon: GameItemData): boolean {
-    const { id, quality, weaponData } = weapon;
-    const type = weaponData!.WeaponType;
-    if (this.isCommon(weapon)) return this.likeQuality(weapon, weaponData!.isPutOn) >= TRIPLE;
-    if (quality < this.store.coloursQuality) {
-      return (this.store.GetWeaponByIdTypeAndQuality(id, type, quality)?.length ?? 0) >= TRIPLE;
-    }
-    const stones = PropDataManager.getInstance().GetPropCount(STONE.id);
-    const twins = this.store.GetWeaponByIdTypeAndQualityGreaterThan(id, type)?.length ?? 0;
-    return stones >= quality - (this.store.coloursQuality - 1) && twins >= 2;
+    return this.commonGroups().some(group => group.length >= TRIPLE);
   }
 
   // ---- private steps -----------------------------------------------------------------------------------------------
@@ -155,11 +138,6 @@ export class WeaponSynthesis {
     return quality <= this.store.syntheticQuality;
   }
 
-  private likeQuality({ quality }: GameItemData, withWorn: boolean): number {
-    const weapons = withWorn ? this.store.GetCurrentWeapons() : this.store.GetAllWeapons();
-    return weapons.filter(weapon => weapon.quality === quality).length;
-  }
-
   /** Free common weapons by quality, in the order of the grid. */
   private commonGroups(): GameItemData[][] {
     const free = this.store
@@ -168,4 +146,15 @@ export class WeaponSynthesis {
     const qualities = new Set(free.map(({ quality }) => quality));
     return [...qualities].map(quality => free.filter(weapon => weapon.quality === quality));
   }
+}
+
+/** Whether a weapon could be made better with what the player has. What he wears is no material. */
+export function canRaise(weapon: GameItemData): boolean {
+  const store = RoleEquipDataManager.getInstance();
+  if (weapon.quality >= store.maxQuality) return false;
+  const anvil = new WeaponSynthesis();
+  anvil.main = weapon;
+  const materials = store.GetAllWeapons().filter(other => other !== weapon && anvil.fits(other)).length;
+  const needed = anvil.isStarred ? 1 : TRIPLE - 1;
+  return materials >= needed && PropDataManager.getInstance().GetPropCount(STONE.id) >= anvil.stones;
 }

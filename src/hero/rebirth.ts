@@ -15,7 +15,7 @@ import { RoleDataManager } from './RoleDataManager';
 
 /** Being reborn: a new life from level 1 that keeps everything won in the lives before. */
 
-const FRAGMENT = 21;
+export const FRAGMENT = 21;
 const fragment = (count: number) => GameItemData.of(GameItemType.Prop, FRAGMENT, count);
 
 /** Begins the next life, or tells what it lacks. A missing law fragment can be bought while there is one left today. */

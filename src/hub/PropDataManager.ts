@@ -28,6 +28,7 @@ const BADGES: Record<number, readonly RedPointType[]> = {
   13: tokens,
   16: [MysticRealm, RedPointType.DemonSealedTomb, RedPointType.LuoYangShovel],
   17: [MysticRealm, RedPointType.TownTower, RedPointType.TownTowerChallengeTicket],
+  19: [RedPointType.WeaponSynthesis, Role],
   21: [RedPointType.RoleLevelUp, Role],
   22: magicStones,
   23: magicStones,

@@ -203,12 +203,29 @@ describe('weapons', () => {
         [9, 1],
         [8, 1],
       ],
-      1,
+      2,
       true,
+    ],
+    [
+      'a lower one that takes none with more stars, and a higher one without its stones',
+      [
+        [9, 1],
+        [8, 1],
+      ],
+      1,
+      false,
     ],
   ])('can be merged with %s', (_, weapons, stones, expected) => {
     for (const [quality, id] of weapons) weapon(quality, id);
     PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, 19, stones));
     expect(store().WeaponSynthesisRedPoint()).toBe(expected);
+  });
+
+  it('is not promised for weapons that the hero wears', () => {
+    const [sword, talisman, spare] = [weapon(2, 1), weapon(2, 10), weapon(2, 4)];
+    for (const worn of [sword, talisman]) store().PutOnWeapon(worn);
+    expect(store().WeaponSynthesisRedPoint()).toBe(false);
+    weapon(2, 4);
+    expect([store().WeaponSynthesisRedPoint(), spare.weaponData!.isPutOn]).toEqual([true, false]);
   });
 });

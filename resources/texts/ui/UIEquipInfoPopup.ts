@@ -6,6 +6,7 @@ export default {
   EquipInfoItem_4: ['赋灵属性', '賦靈屬性', 'Spiritual Attribute'],
   EquipInfoItem_5: ['分解', '分解', 'Decompose'],
   EquipInfoItem_6: ['替换', '替換', 'Replace'],
+  EquipInfoItem_7: ['穿戴中', '穿戴中', 'Worn'],
   EquipInfoItem_n_1: ['等级限制：', '等級限制：', 'Level Limit'],
   EquipInfoItem_n_2: ['阶', '階', ' Stage'],
   EquipInfoItem_n_3: ['级', '級', ' Lv'],

@@ -11,6 +11,8 @@ const SLIP = 40;
 export class Button extends Component {
   /** Size while it is held down. */
   pressedScale = 0.95;
+  /** For a button that stands in another one: a press means this one alone. */
+  isInner = false;
 
   private usable = true;
   private held = false;
@@ -46,8 +48,11 @@ export class Button extends Component {
     this.release();
   }
 
-  private touched({ phase, point, origin }: Touch): void {
-    if (phase === 'start') this.press();
+  private touched({ phase, point, origin, capture }: Touch): void {
+    if (phase === 'start') {
+      this.press();
+      if (this.isInner) capture();
+    }
     if (!this.held || phase === 'start') return;
     const slipped = !this.node.contains(point) && Math.hypot(point.x - origin.x, point.y - origin.y) > SLIP;
     if (phase === 'move' && !slipped) return;

@@ -4,8 +4,9 @@ import type { TextStyle } from './TextStyle';
 type Font = Pick<TextStyle, 'font' | 'fontSize'>;
 
 const isWide = (letter: string): boolean => letter >= '\u2e80';
-/** No line begins with one of these. */
-const CLOSING = '，。！？；：、）》」』…～,.!?;:)%';
+/** No line begins with one of these, and none ends with one of those. */
+const CLOSING = '，。！？；：、）》」』】…～,.!?;:)%';
+const OPENING = '（《「『【(';
 
 /**
  * How wide texts are. The page measures with its fonts; without a page the widths are those of an average letter, which is
@@ -30,6 +31,7 @@ export class TextMeasure {
       const joins =
         last !== undefined &&
         (CLOSING.includes(letter) ||
+          OPENING.includes(last.at(-1)!) ||
           letter === ' ' ||
           (!isWide(letter) && !isWide(last.at(-1)!) && !last.endsWith(' ')));
       if (joins) pieces[pieces.length - 1] += letter;

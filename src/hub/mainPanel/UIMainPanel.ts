@@ -9,6 +9,7 @@ import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flash } from '../../frame/widgets/flash';
 import { GameDataManager } from '../../modes/GameDataManager';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { role_info } from '../../tables/role_info';
@@ -79,12 +80,7 @@ export class UIMainPanel extends GameComponent.links({
   }
 
   PlayLevelUpEffect(): void {
-    const { levelUpEffect } = this;
-    levelUpEffect.node.active = true;
-    levelUpEffect.onComplete = () => {
-      levelUpEffect.node.active = false;
-    };
-    levelUpEffect.play('animation');
+    flash(this.levelUpEffect);
   }
 
   RefreshPetColor(): void {

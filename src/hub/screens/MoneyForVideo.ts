@@ -12,8 +12,8 @@ import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { prop_dj_info } from '../../tables/prop_dj_info';
 import { GameItemManager } from '../GameItemManager';
+import { leftToday } from '../leftToday';
 import { tell } from '../notices';
-import { phrase } from '../phrase';
 
 /** What a popup gives, and who counts how often it has done so today. */
 export interface Offer {
@@ -53,9 +53,8 @@ export abstract class MoneyForVideo extends Component.links({
   }
 
   UpdateUI(): void {
-    const text = (key: string) => vell.language.getLangByID(key);
     this.adCount.text = `×${this.row.Type_n}`;
-    this.adResidueCount.text = phrase(text('UIAttachQuick_n_1'), this.GetResidueAdCount(), text('UIAttachQuick_n_2'));
+    this.adResidueCount.text = leftToday(this.GetResidueAdCount());
   }
 
   GetResidueAdCount(): number {

@@ -16,6 +16,7 @@ import { GameItemManager } from '../GameItemManager';
 import { levelBuffIcon, unlockIcon } from '../icons';
 import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
 import type { UIMainPanel } from '../mainPanel/UIMainPanel';
+import { tellMore } from '../tellMore';
 import type { UIMain } from './UIMain';
 
 const tabs = (): UIMain | null => vell.gui.get(UIID.UIMain)?.getComponent('UIMain') ?? null;
@@ -42,9 +43,6 @@ const HOMES: Record<number, Home> = {
   [FunctionType.Talent]: tab(1),
   [FunctionType.Pet]: tab(1),
 };
-
-/** The main panel is the third page. */
-const MAIN = 2;
 
 /** Announces a feature, or a help for battles, that has just opened; when it closes, its icon flies to where that lives. */
 export class UIFunctionUnlock extends Component.links({
@@ -114,9 +112,4 @@ export class UIFunctionUnlock extends Component.links({
       mainPanel()?.RefreshPetColor();
     });
   }
-}
-
-/** Whoever has gone to another page meanwhile hears the rest when he comes back. */
-function tellMore(): void {
-  if (tabs()?.clickIndex === MAIN) mainPanel()?.showPopup();
 }

@@ -7,7 +7,7 @@ import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
 import { gemsForSocket, openSocket, setGem } from '../../../src/hero/sockets';
 import { infuseSpirit } from '../../../src/hero/spirits';
 import { isFullyStrengthened, nextStrengthening, strengthen } from '../../../src/hero/strengthening';
-import { WeaponSynthesis } from '../../../src/hero/WeaponSynthesis';
+import { canRaise, WeaponSynthesis } from '../../../src/hero/WeaponSynthesis';
 import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
 import { weapon_info } from '../../../src/tables/weapon_info';
 
@@ -73,7 +73,7 @@ export function visitTheWorkshops(): void {
 /** Melts its twins into a weapon that is too good to be merged with just any other. */
 function raiseNoble(weapon: GameItemData, anvil: WeaponSynthesis): void {
   const store = RoleEquipDataManager.getInstance();
-  if (weapon.quality <= store.syntheticQuality || !anvil.canRaise(weapon)) return;
+  if (weapon.quality <= store.syntheticQuality || !canRaise(weapon)) return;
   anvil.clear();
   anvil.pick(weapon);
   const twins = store.GetAllWeapons().filter(other => other !== weapon && anvil.fits(other));

@@ -1,0 +1,20 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIFightItem } from '../../../../src/hero/screens/UIFightItem';
+import { UIFightingPanel } from '../../../../src/hero/screens/UIFightingPanel';
+import { Screen } from '../../../blocks/Boards';
+import { Words } from '../../../blocks/Words';
+
+export default () => (
+  <Screen with={UIFightingPanel}>
+    <node link="fightItem" y={236} with={UIFightItem}>
+      <Sprite picture="Texture/Common/kit/headline_ink" size={[600, 130]} opacity={225} />
+      <Puppet link="anim" skeleton="spine/Effect/fightNumber" />
+      <Layout gap={14} height={60} y={4}>
+        <Words link="fightingText" look="title" fontSize={52} />
+        <Words link="addFightingText" outline="#fff6dc" fontSize={34} />
+      </Layout>
+    </node>
+  </Screen>
+);

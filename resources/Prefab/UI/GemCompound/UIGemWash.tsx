@@ -1,0 +1,49 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIGemWash } from '../../../../src/hero/screens/UIGemWash';
+import { WashItem } from '../../../../src/hero/screens/WashItem';
+import { Popup, Sheet } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { Bag } from '../../../blocks/Gear';
+import { GemSlot } from '../../../blocks/Gems';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+const Card = ({ x }: NodeProps) => (
+  <node link="washGroup" x={x} with={WashItem}>
+    <Sprite link="bg" size={[290, 130]} picture="Texture/GemCompound/GemWash/bsxs_bg_1" />
+    <Words link="washName" fontSize={22} y={34} room={250} />
+    <Words link="des" fontSize={25} y={-12} room={250} />
+    <Sprite link="newFlag" picture={`${kit}star_on`} size={[44, 44]} x={128} y={46} />
+  </node>
+);
+
+export default () => (
+  <Popup with={UIGemWash} title="UIGemWash_3" size={[700, 1130]}>
+    <GemSlot link="finishGem" side={146} y={400} />
+    <Puppet link="levelUpEffect" skeleton="spine/Effect/strengthening" y={400} active={false} />
+    <Words k="UIGemWash_2" look="dim" fontSize={23} y={292} room={600} />
+    <node link="washFather" y={200}>
+      <Card x={-162} />
+      <Sprite picture={`${kit}arrow_right`} size={[46, 46]} />
+      <Card x={162} />
+    </node>
+    <Layout gap={8} height={44} y={106}>
+      <Sprite picture="Texture/PropIcon/icon_prop_dj_12" size={[44, 44]} />
+      <Words link="consume" rich fontSize={27} />
+    </Layout>
+    <Layout gap={30} height={88} y={34}>
+      <PushButton link="putIn" look="violet" k="UIGemWash_1" size={[250, 88]} />
+      <PushButton link="wash" k="UIGemWash_3" size={[250, 88]} />
+      <PushButton link="retain" look="violet" k="UIGemWash_4" size={[230, 88]} />
+      <PushButton link="replace" look="jade" k="UIGemWash_5" size={[230, 88]} />
+    </Layout>
+    <Sheet size={[652, 490]} y={-286}>
+      <Words k="UIGemCompound_3" look="paper" fontSize={26} y={216} room={600} />
+      <Bag link="bag" width={634} height={410} y={-16} row={112} cell={() => <GemSlot link="items" />} />
+    </Sheet>
+  </Popup>
+);

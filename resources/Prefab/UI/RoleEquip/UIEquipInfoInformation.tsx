@@ -1,0 +1,150 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { TouchArea } from '../../../../src/engine/touch/TouchArea';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { AttachQuick } from '../../../../src/hero/screens/AttachQuick';
+import { AttachQuickItem } from '../../../../src/hero/screens/AttachQuickItem';
+import { Equipinlay } from '../../../../src/hero/screens/Equipinlay';
+import { EquipMessage } from '../../../../src/hero/screens/EquipMessage';
+import { QuickItem } from '../../../../src/hero/screens/QuickItem';
+import { UIEquipInfoInformation } from '../../../../src/hero/screens/UIEquipInfoInformation';
+import { GoldItem } from '../../../../src/hub/widgets/GoldItem';
+import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { Counter } from '../../../blocks/Counters';
+import { GearHead, GearStats } from '../../../blocks/GearCards';
+import { Hint } from '../../../blocks/Marks';
+import { Tab, Tabs } from '../../../blocks/Tabs';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+const COIN = 'Texture/PropIcon/icon_prop_dj_4';
+const HAMMER = 'Texture/PropIcon/icon_prop_dj_7';
+const STONE = 'Texture/PropIcon/icon_prop_dj_10';
+
+/** What something costs: a picture, and how much of it the hero has. */
+const Price = ({ icon, link, ...props }: NodeProps & { icon: string }) => (
+  <Layout gap={6} height={38} {...props}>
+    <Sprite picture={icon} size={[34, 34]} />
+    <Words link={link} look="paper" rich fontSize={23} />
+  </Layout>
+);
+
+const Strengthening = () => (
+  <node link="equipMessage" with={EquipMessage}>
+    <GearStats link="equipProperty" size={[310, 246]} scale={1.25} y={94} />
+    <node link="terms" y={-88}>
+      <Words link="successRateLabel" look="paper" fontSize={25} x={-140} room={270} />
+      <Price link="money" icon={COIN} x={140} />
+    </node>
+    <PushButton link="change" caption="changeLabel" y={-156} size={[280, 92]} />
+    <Words k="UIEquipInfoInformation_1" look="paper" fontSize={20} y={-222} room={570} />
+  </node>
+);
+
+const Sockets = () => (
+  <node link="equipinlay" with={Equipinlay}>
+    <Layout gap={2} height={36} y={228}>
+      <Words k="UIEquipInfoInformation_6" look="paper" fontSize={26} />
+      <Words link="holeNumber" look="paper" fontSize={28} />
+    </Layout>
+    <Layout link="holeGroup" direction="column" gap={4} width={580} anchor={[0.5, 1]} y={206} />
+    <node link="successRate" y={-176}>
+      <Words link="successRateLabel" look="paper" fontSize={23} align="left" x={-284} y={20} room={300} />
+      <Price link="money" icon={HAMMER} x={-284} y={-20} anchor={[0, 0.5]} />
+      <PushButton link="change" k="UIEquipInfoInformation_7" x={170} size={[230, 88]} />
+    </node>
+  </node>
+);
+
+const Spirit = ({ y }: NodeProps) => (
+  <node link="quickGroup" y={y} size={[580, 74]} with={QuickItem}>
+    <ButtonExt link="click" isBool={false} size={[580, 74]}>
+      <Sprite link="bg" size={[580, 80]} picture="Texture/RoleEquip/AttachQuick/zbfl_bg_2">
+        <Sprite link="icon" size={[62, 62]} x={-244} y={3} />
+        <Words link="quickName" fontSize={26} align="left" x={-200} y={3} room={270} />
+        <Words link="quickAddition" fontSize={27} align="right" x={264} y={3} room={170} />
+      </Sprite>
+      <node link="lock">
+        <Sprite picture="Texture/RoleEquip/GrowUp/djcz_bg_2" size={[580, 80]} />
+        <Sprite picture={`${kit}lock`} size={[36, 44]} x={-244} y={3} />
+        <Layout gap={2} height={34} y={3}>
+          <Words k="quickItem_1" look="dim" fontSize={24} />
+          <Words link="lockLevel" look="dim" fontSize={26} />
+        </Layout>
+      </node>
+      <Sprite link="select" picture={`${kit}chosen`} size={[984, 146]} scale={0.6} y={3} tint={0xff6a2a} />
+    </ButtonExt>
+  </node>
+);
+
+const Spirits = () => (
+  <node link="attachQuick" with={AttachQuick}>
+    <Layout gap={4} height={36} y={228}>
+      <Words k="UIEquipInfoInformation_8" look="paper" fontSize={26} />
+      <Words link="level" look="paper" fontSize={28} />
+    </Layout>
+    {[168, 90, 12, -66, -144].map(y => (
+      <Spirit y={y} />
+    ))}
+    <Layout gap={40} height={80} y={-262}>
+      <PushButton link="reset" look="violet" k="UIEquipInfoInformation_10" size={[250, 80]}>
+        <Layout gap={12} height={38} y={58}>
+          <Price link="resetMoney" icon={COIN} />
+          <Price link="propCount2" icon={STONE} />
+        </Layout>
+      </PushButton>
+      <PushButton link="attach" k="UIEquipInfoInformation_9" size={[250, 80]}>
+        <Layout gap={12} height={38} y={58}>
+          <Price link="attachMoney" icon={COIN} />
+          <Price link="propCount" icon={STONE} />
+        </Layout>
+      </PushButton>
+    </Layout>
+  </node>
+);
+
+const Skill = () => (
+  <ButtonExt link="closeSkill" isBool={false} edges={all}>
+    <Sprite picture={`${kit}shade`} edges={all} />
+    <Sprite link="skillBg" size={[560, 300]} picture="Texture/RoleEquip/AttachQuick/zbfl_bg_2">
+      <Sprite link="icon" size={[110, 110]} x={-200} y={70} />
+      <Words link="skillName" fontSize={34} align="left" x={-128} y={70} room={380} />
+      <Sheet size={[520, 140]} y={-62} />
+      <Words link="skillDes" look="story" rich fontSize={25} y={-62} room={470} wrap />
+    </Sprite>
+  </ButtonExt>
+);
+
+export default () => (
+  <Screen with={UIEquipInfoInformation}>
+    <Shade />
+    <ButtonExt link="bg" isBool={false} edges={all} />
+    <Board size={[680, 960]} y={-20} with={TouchArea}>
+      <Sheet y={4} size={[630, 906]} />
+      <GearHead link="head" y={398} scale={1.15} />
+      <Tabs y={154}>
+        <Tab k="UIEquipInfoInformation_2" size={[190, 62]} />
+        <Tab k="UIEquipInfoInformation_3" size={[190, 62]} />
+        <Tab k="UIEquipInfoInformation_4" size={[190, 62]} />
+      </Tabs>
+      <node y={-138}>
+        <Strengthening />
+        <Sockets />
+        <Spirits />
+      </node>
+      <Puppet link="intensifyEffect" skeleton="spine/Effect/strengthening" x={-110} y={258} active={false} />
+      <Words k="UISetting_12" look="dim" fontSize={25} y={-516} />
+    </Board>
+    <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
+      <Counter link="gold" with={GoldItem} icon={COIN} x={-78} />
+      <Counter link="attachQuickItem" with={AttachQuickItem} icon={STONE} x={174} />
+    </node>
+    <Skill />
+    <Hint />
+  </Screen>
+);

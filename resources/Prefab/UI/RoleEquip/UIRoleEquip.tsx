@@ -1,0 +1,212 @@
+import { FightingItem } from '../../../../src/battle/FightingItem';
+import { Layout } from '../../../../src/engine/controls/Layout';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Label } from '../../../../src/engine/visuals/Label';
+import { Plain } from '../../../../src/engine/visuals/Plain';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIID } from '../../../../src/frame/screens/UIID';
+import { FunctionType } from '../../../../src/frame/types/FunctionType';
+import { RedPointType } from '../../../../src/frame/types/RedPointType';
+import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Merchant } from '../../../../src/frame/widgets/Merchant';
+import { Turning } from '../../../../src/frame/widgets/Turning';
+import { HeroBag } from '../../../../src/hero/screens/HeroBag';
+import { HeroLevel } from '../../../../src/hero/screens/HeroLevel';
+import { UIRoleEquip } from '../../../../src/hero/screens/UIRoleEquip';
+import { isThere } from '../../../../src/hub/isThere';
+import { LockItem } from '../../../../src/hub/widgets/LockItem';
+import { Showcase } from '../../../../src/hub/widgets/Showcase';
+import { Bar } from '../../../blocks/Bars';
+import { Board, Screen, Sheet } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { Purse } from '../../../blocks/Counters';
+import { Lock } from '../../../blocks/Entries';
+import { Bag, GearSlot } from '../../../blocks/Gear';
+import { Badge, Hint } from '../../../blocks/Marks';
+import { Tab, Tabs } from '../../../blocks/Tabs';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+/** Where the hero's feet stand, and where the board begins, below the upper edge. */
+const FEET = 560;
+const BOARD = 584;
+/** The landscape's road above its lower edge. */
+const ROAD = 322;
+/** Width of everything on the board. */
+const WIDTH = 680;
+
+const Place = ({ slot, link, x, y }: NodeProps & { slot: string }) => (
+  <GearSlot link={link} side={108} ghost={`Texture/EquipIcon/icon_${slot}_1_1`} x={x} y={y} />
+);
+
+const Weapon = ({ k, ghost, link, x }: NodeProps & { k: string; ghost: string }) => (
+  <node x={x} y={-508}>
+    <GearSlot link={link} side={104} ghost={`Texture/RoleEquip/EquipmentCompound/${ghost}`} />
+    <Words k={k} fontSize={19} y={-60} room={130} />
+  </node>
+);
+
+interface RoadProps extends NodeProps {
+  k: string;
+  icon: string;
+  screen: UIID;
+  feature?: FunctionType;
+  badge?: RedPointType;
+}
+
+/** A side road to another way of growing stronger; without its screen there is none. */
+const Road = ({ k, icon, screen, feature, badge, link }: RoadProps) => (
+  <node size={[166, 66]} active={isThere(screen)} with={feature ? [LockItem, { functionType: feature }] : []}>
+    <PushButton link={link} look="violet" k={k} icon={icon} size={[166, 66]} fontSize={25} />
+    {!!badge && <Badge type={badge} x={70} y={20} />}
+    {!!feature && (
+      <Lock size={[166, 66]}>
+        <Sprite picture={`${kit}button_violet`} size={[216, 86]} scale={0.77} tint={0x1a1230} opacity={170} />
+      </Lock>
+    )}
+  </node>
+);
+
+const Level = () => (
+  <node size={[WIDTH, 76]} edges={{ top: 0, centerX: 0 }} with={HeroLevel}>
+    <Words link="level" look="paper" fontSize={31} align="left" x={-WIDTH / 2} room={146} />
+    <ButtonExt link="growthValue" size={[312, 80]} x={-26}>
+      <Bar link="schedulebar" caption="scheduleLabel" width={290} height={25} y={17} />
+      <Bar link="growthBar" look="teal" width={290} height={20} y={-19}>
+        <Words k="UIRoleEquip_4" fontSize={18} align="left" x={-136} room={190} />
+        <Words link="growthLabel" fontSize={18} align="right" x={136} room={76} />
+      </Bar>
+    </ButtonExt>
+    {(['roleLevelUp', 'reincarnation', 'maxReincarnation'] as const).map((link, i) => (
+      <PushButton
+        link={link}
+        look={link === 'maxReincarnation' ? 'grey' : 'red'}
+        k={['UIRoleEquip_6', 'UIRoleEquip_5', 'UIRoleEquip_7'][i]}
+        x={238}
+        size={[206, 84]}
+        fontSize={30}
+      >
+        {i < 2 && <Badge type={RedPointType.RoleLevelUp} x={90} y={30} />}
+      </PushButton>
+    ))}
+  </node>
+);
+
+const Tool = ({ badge, width = 240, ...props }: NodeProps & { k: string; badge?: RedPointType; look?: 'jade' }) => (
+  <PushButton look="violet" fontSize={24} {...props} size={[width, 68]}>
+    {!!badge && <Badge type={badge} x={width / 2 - 14} y={20} />}
+  </PushButton>
+);
+
+const Tools = ({ children }: NodeProps) => (
+  <Layout link="tools" gap={4} height={66} edges={{ bottom: 0, centerX: 0 }}>
+    {children}
+  </Layout>
+);
+
+const Bags = () => (
+  <node link="bag" width={WIDTH} edges={{ top: 146, bottom: 0, centerX: 0 }} with={HeroBag}>
+    <Tabs edges={{ top: 0, left: 0 }}>
+      <Tab k="UIRoleEquip_11">
+        <Badge type={RedPointType.Equip} x={56} y={16} />
+      </Tab>
+      <Tab k="UIRoleEquip_12">
+        <Badge type={RedPointType.WeaponSynthesis} x={56} y={16} />
+      </Tab>
+      <Tab k="UIRoleEquip_13">
+        <Badge type={RedPointType.GemSynthesis} x={56} y={16} />
+      </Tab>
+      <Tab k="UIRoleEquip_14" />
+    </Tabs>
+    <Words link="capacity" look="paper" fontSize={24} align="right" edges={{ top: 14, right: 0 }} room={120} />
+    <Bag link="grid" width={WIDTH} edges={{ top: 58, bottom: 66, centerX: 0 }} />
+    <Tools>
+      <Tool link="resolve" k="UIRoleEquip_15" look="jade" width={300} />
+      <Tool link="batchResolve" k="UIRoleEquip_18" width={250} />
+      <Tool link="waiveResolve" k="UIRoleEquip_19" width={190} />
+      <Tool link="affirmResolve" k="UIRoleEquip_20" look="jade" width={190} />
+    </Tools>
+    <Tools>
+      <Tool link="compound" k="UIRoleEquip_16" badge={RedPointType.WeaponSynthesis} />
+    </Tools>
+    <Tools>
+      <Tool link="gemCompound" k="UIRoleEquip_16" badge={RedPointType.GemSynthesis} />
+      <Tool link="gemWash" k="UIRoleEquip_17" />
+    </Tools>
+    <Tools />
+  </node>
+);
+
+export default () => (
+  <Screen with={UIRoleEquip}>
+    <Showcase link="landscape" height={FEET + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
+    <node size={[750, 0]} edges={{ top: 0, centerX: 0 }} with={AutoSafeArea}>
+      <Sprite picture={`${kit}rays`} glow size={[900, 900]} y={-350} opacity={120} with={[Turning, { speed: 4 }]} />
+      <Showcase link="rolePos" y={-FEET} />
+      <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" y={-FEET} scale={1.6} active={false} />
+      <node link="partner" active={false} with={Merchant}>
+        <node link="dialogueBg">
+          <Label link="dialogueText" />
+        </node>
+      </node>
+
+      <Place link="clothingItem" slot="yf" x={-306} y={-232} />
+      <Place link="trousersItem" slot="kz" x={-306} y={-352} />
+      <Place link="shoesItem" slot="xz" x={-306} y={-472} />
+      <Place link="gloveItem" slot="st" x={306} y={-232} />
+      <Place link="ringItem" slot="jz" x={306} y={-352} />
+      <Place link="ornamentItem" slot="gz" x={306} y={-472} />
+      <Weapon link="weaponItem" k="UIRoleEquip_10" ghost="wqhc_icon_8" x={-172} />
+      <Weapon link="magicWeaponItem" k="UIRoleEquip_9" ghost="wqhc_icon_5" x={172} />
+
+      <Sprite picture={`${kit}plaque`} size={[520, 104]} y={-132}>
+        <Layout link="fightingItem" gap={10} y={9} height={60} with={FightingItem}>
+          <Words look="title" k="UISetting_2" fontSize={34} room={210} />
+          <Words look="title" link="fightingLabel" fontSize={42} />
+        </Layout>
+      </Sprite>
+    </node>
+
+    <Plain color="#190f36" edges={{ left: 0, right: 0, top: BOARD + 40, bottom: 0 }} />
+    <Board edges={{ left: 2, right: 2, top: BOARD, bottom: 146 }} with={AutoSafeArea}>
+      <Sheet edges={{ left: 22, right: 22, top: 22, bottom: 28 }}>
+        <node width={WIDTH} edges={{ top: 8, bottom: 4, centerX: 0 }}>
+          <Level />
+          <Layout gap={4} height={66} edges={{ top: 78, centerX: 0 }}>
+            <Road
+              link="talentBtn"
+              k="UIRoleEquip_1"
+              icon="Texture/Main/function_10"
+              screen={UIID.UIRoleGenius}
+              feature={FunctionType.Talent}
+              badge={RedPointType.RoleTalent}
+            />
+            <Road
+              link="petBtn"
+              k="UIRoleEquip_2"
+              icon="Texture/Main/function_11"
+              screen={UIID.UIPet}
+              feature={FunctionType.Pet}
+              badge={RedPointType.Pet}
+            />
+            <Road
+              link="skinBtn"
+              k="UIRoleEquip_3"
+              icon="Texture/Main/function_9"
+              screen={UIID.UISkin}
+              feature={FunctionType.Skin}
+              badge={RedPointType.Skin}
+            />
+            <Road link="issue" k="UIRoleEquip_8" icon="Texture/Main/function_7" screen={UIID.UIRoleProperty} />
+          </Layout>
+          <Bags />
+        </node>
+      </Sheet>
+    </Board>
+    <Purse />
+    <Hint />
+  </Screen>
+);

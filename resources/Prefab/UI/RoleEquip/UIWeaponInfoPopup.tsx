@@ -1,0 +1,77 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { TouchArea } from '../../../../src/engine/touch/TouchArea';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { UIWeaponInfoPopup } from '../../../../src/hero/screens/UIWeaponInfoPopup';
+import { WeaponInfoItem } from '../../../../src/hero/screens/WeaponInfoItem';
+import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { GearSlot } from '../../../blocks/Gear';
+import { CardTitle, LINE } from '../../../blocks/GearCards';
+import { ScrollColumn } from '../../../blocks/Lists';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+const CARD = [364, 840] as const;
+
+const Fact = ({ k, link, y }: NodeProps & { k: string }) => (
+  <Layout gap={4} height={30} anchor={[0, 0.5]} x={-36} y={y}>
+    <Words k={k} look="paper" fontSize={20} room={100} />
+    <Words link={link} look="paper" fontSize={22} room={80} />
+  </Layout>
+);
+
+const Card = ({ link }: NodeProps) => (
+  <node link={link} size={CARD} with={[WeaponInfoItem, TouchArea]}>
+    <Board size={CARD}>
+      <Sheet y={4} size={[CARD[0] - 40, CARD[1] - 56]} />
+      <Sprite link="titleBg" size={[330, 58]} y={362} picture="Texture/RoleEquip/EquipContrast/zbdb_bg_1" />
+      <Words link="title" fontSize={25} y={362} room={300} />
+      <Words link="qualityName" look="paper" fontSize={21} y={316} room={300} />
+      <GearSlot link="equipItem" side={104} x={-96} y={242} />
+      <Fact k="EquipInfoItem_1" link="grade" y={270} />
+      <Fact k="WeaponInfoItem_6" link="multiplyingPower" y={232} />
+      <Words link="weaponDes" look="story" fontSize={20} y={158} room={300} lineHeight={1.1} wrap />
+      <ScrollColumn link="scrollView" size={[310, 390]} gap={4} y={-70}>
+        <CardTitle k="WeaponInfoItem_1" />
+        <Layout link="itemGroup" direction="column" gap={2} width={LINE} />
+        <CardTitle link="starParts" k="WeaponInfoItem_2" />
+        <node link="starParts" size={[LINE, 62]}>
+          <Sprite picture={`${kit}star_on`} size={[46, 46]} x={-122} />
+          <Words link="starNumber" fontSize={20} x={-122} y={-2} />
+          <Words k="WeaponInfoItem_5" look="paper" fontSize={21} align="left" x={-92} y={12} room={150} />
+          <Words link="addition" look="paper" fontSize={24} align="right" x={140} y={12} room={100} />
+          <Words k="WeaponInfoItem_3" look="paper" fontSize={18} align="left" x={-92} y={-14} room={230} />
+        </node>
+        <CardTitle link="starParts" k="WeaponInfoItem_4" />
+        <Layout link="staraWakeningGroup" direction="column" gap={2} width={LINE} />
+      </ScrollColumn>
+      <node link="btnGroup" y={-306}>
+        <Layout gap={4} height={74}>
+          <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} />
+          <PushButton link="outfit" k="UIPropProperty_4" size={[150, 74]} />
+        </Layout>
+        <Words k="UIWeaponInfoPopup_1" look="paper" fontSize={18} y={-58} room={312} lineHeight={1.05} wrap />
+      </node>
+      <Words link="putOn" k="EquipInfoItem_7" look="headline" fontSize={40} y={-324} angle={6} room={250} />
+    </Board>
+  </node>
+);
+
+export default () => (
+  <Screen with={UIWeaponInfoPopup}>
+    <Shade />
+    <ButtonExt link="bg" isBool={false} edges={all} />
+    <Layout gap={4} height={CARD[1]}>
+      <Card link="oldEquipInfoItem" />
+      <Card link="newEquipInfoItem" />
+    </Layout>
+    <Words link="hint" k="UISetting_12" look="dim" fontSize={25} />
+    <Sprite link="buffShowBg" picture={`${kit}tooltip`} size={[520, 200]}>
+      <Words link="buffShowDes" rich fontSize={22} align="left" x={-234} y={4} room={468} wrap />
+    </Sprite>
+    <TouchArea link="click" through edges={all} />
+  </Screen>
+);

@@ -1,0 +1,73 @@
+import { Layout } from '../../src/engine/controls/Layout';
+import type { NodeProps } from '../../src/engine/jsx-runtime';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { AffixItem } from '../../src/hero/screens/AffixItem';
+import { EquipHead } from '../../src/hero/screens/EquipHead';
+import { EquipProperty } from '../../src/hero/screens/EquipProperty';
+import { GemItem } from '../../src/hero/screens/GemItem';
+import { GearSlot } from './Gear';
+import { ScrollColumn } from './Lists';
+import { Words } from './Words';
+
+/** Width of the lines on a card. */
+export const LINE = 296;
+
+/** The head of a piece's card; its origin is the middle of the name. */
+export const GearHead = (props: NodeProps) => (
+  <node {...props} with={EquipHead}>
+    <Sprite link="titleBg" size={[330, 58]} picture="Texture/RoleEquip/EquipContrast/zbdb_bg_1" />
+    <Words link="goodsName" fontSize={25} room={290} />
+    <Words link="equipTypeName" look="paper" fontSize={21} y={-47} room={300} />
+    <GearSlot link="equipItem" side={104} x={-96} y={-122} />
+    <Layout direction="row" gap={5} x={-32} y={-96} height={34} anchor={[0, 0.5]}>
+      <Words link="propertyName" look="paper" fontSize={24} />
+      <Words link="propertyNumber" look="paper" fontSize={28} />
+    </Layout>
+    <Words link="addPropertyNumber" color="#2a6d20" outline="#fff4d2" fontSize={24} align="left" x={-32} y={-126} />
+    <Words link="levelAstrict" look="paper" fontSize={19} align="left" x={-32} y={-156} room={186} />
+  </node>
+);
+
+/** Stands over a part of a card. */
+export const CardTitle = ({ k, link }: NodeProps & { k: string }) => (
+  <node link={link} size={[LINE, 36]}>
+    <Sprite picture="Texture/Common/kit/plate" size={[LINE, 40]} opacity={225} />
+    <Words k={k} fontSize={20} y={3} room={LINE - 30} />
+  </node>
+);
+
+const Lines = ({ link }: NodeProps) => <Layout link={link} direction="column" gap={0} width={LINE} />;
+
+/** All stats of a piece, as many as there are. */
+export const GearStats = ({ size, ...props }: NodeProps & { size: readonly [number, number] }) => (
+  <node {...props} with={EquipProperty}>
+    <ScrollColumn link="scroll" size={size} gap={4}>
+      <CardTitle k="EquipInfoItem_2" />
+      <Lines link="affixGroup" />
+      <CardTitle link="gemTitle" k="EquipInfoItem_3" />
+      <Lines link="gemGroup" />
+      <CardTitle link="giveQuickTitle" k="EquipInfoItem_4" />
+      <Lines link="giveQuickGroup" />
+    </ScrollColumn>
+  </node>
+);
+
+export const StatLine = () => (
+  <AffixItem size={[LINE, 32]}>
+    <Words link="affixName" look="paper" fontSize={21} align="left" x={-LINE / 2 + 8} room={176} />
+    <Words link="affixAddition" look="paper" fontSize={21} align="right" x={LINE / 2 - 8} room={120} />
+  </AffixItem>
+);
+
+export const SocketLine = () => (
+  <GemItem size={[LINE, 40]}>
+    <Sprite picture="Texture/Common/quality/ty_pzk_0" size={[42, 42]} x={-LINE / 2 + 22} />
+    <Sprite link="gemIcon" size={[34, 34]} x={-LINE / 2 + 22} />
+    <node link="gemEmpty" />
+    <Words link="addition" look="paper" fontSize={20} align="left" x={-LINE / 2 + 50} room={LINE - 56} />
+    <node link="lock">
+      <Sprite picture="Texture/Common/kit/lock" size={[24, 29]} x={-LINE / 2 + 22} />
+      <Words k="gemItem_1" look="paper" fontSize={20} align="left" x={-LINE / 2 + 50} room={LINE - 56} />
+    </node>
+  </GemItem>
+);

@@ -1,0 +1,92 @@
+import { Component } from '../../engine/Component';
+import { Label } from '../../engine/visuals/Label';
+import { RichText } from '../../engine/visuals/RichText';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { tell } from '../../hub/notices';
+import { PlayerDataManager } from '../../hub/PlayerDataManager';
+import { PropDataManager } from '../../hub/PropDataManager';
+import {
+  infuseSpirit,
+  infusionPrice,
+  rerollPrice,
+  rerollSpirit,
+  SPIRIT_STONE,
+  type SpiritOutcome,
+  type SpiritPrice,
+} from '../spirits';
+import { costWords } from './costWords';
+import { QuickItem } from './QuickItem';
+import { SKILL_PLACE } from './statWords';
+import type { UIEquipInfoInformation } from './UIEquipInfoInformation';
+
+/** The spirits in a worn piece: the next one can be infused, and a chosen one drawn anew. */
+export class AttachQuick extends Component.links({
+  level: Label,
+  quickGroup: [QuickItem] as const,
+  attach: ButtonExt,
+  attachMoney: RichText,
+  propCount: RichText,
+  reset: ButtonExt,
+  resetMoney: RichText,
+  propCount2: RichText,
+}) {
+  private equipData!: GameItemData;
+  private screen!: UIEquipInfoInformation;
+  /** The chosen place stays chosen, whatever piece is looked at. */
+  private chosen = 0;
+
+  UpdateItem(item: GameItemData, screen: UIEquipInfoInformation): void {
+    this.equipData = item;
+    this.screen = screen;
+    this.RefreshAttachQuick();
+  }
+
+  RefreshAttachQuick(): void {
+    const { equipData, quickGroup, chosen } = this;
+    const spirits = equipData.equipData!.equipSpiritDataList;
+    quickGroup.forEach((row, i) => {
+      row.UpdateItem(spirits[i] ?? null, i, this);
+      row.SetSelect(i === chosen && !!spirits[i]);
+    });
+    this.level.text = `Lv${spirits.length}`;
+    this.offer(this.attach, this.attachMoney, this.propCount, infusionPrice(equipData));
+    this.offer(this.reset, this.resetMoney, this.propCount2, spirits[chosen] ? rerollPrice(chosen + 1) : null);
+  }
+
+  override start(): void {
+    this.attach.onClick(() => this.onAttachClick());
+    this.reset.onClick(() => this.onResetClick());
+  }
+
+  onClickItem(row: QuickItem): void {
+    const place = this.quickGroup.indexOf(row);
+    if (!row.spirit) tell('AttachQuick_t_1');
+    else if (place !== this.chosen) {
+      this.chosen = place;
+      this.RefreshAttachQuick();
+    } else if (place + 1 === SKILL_PLACE) this.screen.UpdateCloseSkill(row.spirit);
+    else tell('AttachQuick_t_2');
+  }
+
+  onResetClick(): void {
+    this.helpOut(rerollSpirit(this.equipData, this.quickGroup[this.chosen].spirit));
+  }
+
+  onAttachClick(): void {
+    this.helpOut(infuseSpirit(this.equipData));
+  }
+
+  private offer(button: ButtonExt, gold: RichText, stones: RichText, price: SpiritPrice | null): void {
+    button.node.active = price !== null;
+    if (!price) return;
+    gold.text = costWords(PlayerDataManager.getInstance().Data.gold, price.gold);
+    stones.text = costWords(PropDataManager.getInstance().GetPropCount(SPIRIT_STONE), price.stones);
+  }
+
+  /** Leads to more of what is missing. */
+  private helpOut(outcome: SpiritOutcome): void {
+    if (outcome === 'needs stones') this.screen.buyStones();
+    if (outcome === 'needs gold') this.screen.buyGold();
+  }
+}

@@ -1,0 +1,47 @@
+import { Component } from '../../engine/Component';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { vell } from '../../frame/vell';
+import { phrase } from '../../hub/phrase';
+import { equipName, equipQualityName } from '../gear/looks';
+import { strengtheningBonus } from '../gear/values';
+import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { EquipItem } from './EquipItem';
+import { statName } from './statWords';
+
+/** There are bands for so many qualities; whatever is better has the last one. */
+const BANDS = 8;
+
+const ALLOWED = '#3B2B29';
+const TOO_EARLY = '#6a2626';
+
+/** The head of a card: what the piece is called and how good it is, its main stat, and who may wear it. */
+export class EquipHead extends Component.links({
+  equipItem: EquipItem,
+  equipTypeName: Label,
+  goodsName: Label,
+  titleBg: Sprite,
+  propertyName: Label,
+  propertyNumber: Label,
+  addPropertyNumber: Label,
+  levelAstrict: Label,
+}) {
+  /** `isOwned`: the hero has this very piece and may lock it. */
+  show(item: GameItemData, isOwned = true): void {
+    const { equipType, equipMainEntry, equipEnhanceLevel, equipStage, equipLevel } = item.equipData!;
+    const text = (key: string) => vell.language.getLangByID(key);
+    this.equipItem.UpdateUI(item, isOwned);
+    this.equipTypeName.text = equipQualityName(equipType, item.quality);
+    this.goodsName.text = equipName(item);
+    this.titleBg.picture = `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${Math.min(item.quality, BANDS)}`;
+    this.propertyName.text = statName(equipMainEntry.entryType);
+    this.propertyNumber.text = equipMainEntry.entryValue;
+    this.addPropertyNumber.text = `+${strengtheningBonus(item)}`;
+    this.addPropertyNumber.node.active = equipEnhanceLevel > 0;
+    const limit = equipStage > 0 ? equipStage + text('EquipInfoItem_n_2') : equipLevel + text('EquipInfoItem_n_3');
+    this.levelAstrict.text = phrase(text('EquipInfoItem_n_1'), limit);
+    this.levelAstrict.color = RoleEquipDataManager.getInstance().CanEquipPutOn(item) ? ALLOWED : TOO_EARLY;
+  }
+}

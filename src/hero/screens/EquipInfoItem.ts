@@ -1,0 +1,64 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { tell } from '../../hub/notices';
+import { decomposeEquips } from '../decomposition';
+import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { EquipHead } from './EquipHead';
+import { EquipProperty } from './EquipProperty';
+import type { UIEquipInfoPopup } from './UIEquipInfoPopup';
+
+/** A card with everything about a piece of equipment, and what can be done with it. */
+export class EquipInfoItem extends Component.links({
+  head: EquipHead,
+  equipProperty: EquipProperty,
+  /** How much stronger the hero would be, with its caption. */
+  rating: Node,
+  score: Label,
+  btnGroup: Node,
+  resolve: ButtonExt,
+  change: ButtonExt,
+  putOn: Node,
+}) {
+  private data: GameItemData | null = null;
+  private popup!: UIEquipInfoPopup;
+
+  UpdateItem(item: GameItemData, popup: UIEquipInfoPopup): void {
+    this.data = item;
+    this.popup = popup;
+    this.head.show(item, RoleEquipDataManager.getInstance().HasEquip(item));
+    this.equipProperty.SetData(item);
+    // This is the card that a tap would open.
+    this.head.equipItem.setShowInfoAction(() => {});
+  }
+
+  SetScore(text: string, color: string): void {
+    this.score.text = text;
+    this.score.color = color;
+  }
+
+  override start(): void {
+    this.resolve.onClick(() => this.onClickResolve());
+    this.change.onClick(() => this.onClickChange());
+  }
+
+  onClickResolve(): void {
+    if (!decomposeEquips([this.data!])) return;
+    vell.audio.playEffect(`${Const.Audios}gain`);
+    this.popup.Hide();
+  }
+
+  onClickChange(): void {
+    const store = RoleEquipDataManager.getInstance();
+    if (!store.CanEquipPutOn(this.data!)) {
+      tell('EquipInfoItem_n_4');
+      return;
+    }
+    store.SetEquipApparel(this.data!);
+    this.popup.Hide();
+  }
+}

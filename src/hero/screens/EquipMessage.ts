@@ -1,0 +1,51 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { RichText } from '../../engine/visuals/RichText';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { PlayerDataManager } from '../../hub/PlayerDataManager';
+import { isFullyStrengthened, nextStrengthening, strengthen } from '../strengthening';
+import { costWords } from './costWords';
+import { EquipProperty } from './EquipProperty';
+import type { UIEquipInfoInformation } from './UIEquipInfoInformation';
+
+/** Strengthening a piece: what it does so far, and what the next attempt costs. */
+export class EquipMessage extends Component.links({
+  equipProperty: EquipProperty,
+  /** Chance and price, while there is a next level. */
+  terms: Node,
+  successRateLabel: Label,
+  money: RichText,
+  change: ButtonExt,
+  changeLabel: Label,
+}) {
+  private equipData!: GameItemData;
+  private screen!: UIEquipInfoInformation;
+
+  UpdateItem(item: GameItemData, screen: UIEquipInfoInformation): void {
+    this.equipData = item;
+    this.screen = screen;
+    this.equipProperty.SetData(item);
+    const text = (key: string) => vell.language.getLangByID(key);
+    const isDone = isFullyStrengthened(item);
+    this.change.node.grey = isDone;
+    this.changeLabel.text = text(isDone ? 'UIPetCultivate_n_1' : 'EquipMessage_n_1');
+    const next = isDone ? null : nextStrengthening(item);
+    this.terms.active = next !== null;
+    if (!next) return;
+    this.successRateLabel.text = text('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(next.Rate);
+    this.money.text = costWords(PlayerDataManager.getInstance().Data.gold, next.Money);
+  }
+
+  override start(): void {
+    this.change.onClick(() => this.OnClickChange());
+  }
+
+  OnClickChange(): void {
+    const outcome = strengthen(this.equipData);
+    if (outcome !== 'refused') this.screen.PlayIntensifyEffect(outcome === 'stronger');
+  }
+}

@@ -1,0 +1,58 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { RichText } from '../../engine/visuals/RichText';
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { PropDataManager } from '../../hub/PropDataManager';
+import { nextSocket, openSocket, socketChance } from '../sockets';
+import { tierOfPiece } from '../strengthening';
+import { costWords } from './costWords';
+import { HoleItem } from './HoleItem';
+
+/** The sockets of a worn piece, and the hammer that opens the next one. */
+export class Equipinlay extends Component.links({
+  holeNumber: Label,
+  holeGroup: Node,
+  /** Chance, price and button, while a socket is closed. */
+  successRate: Node,
+  successRateLabel: Label,
+  money: RichText,
+  change: ButtonExt,
+}) {
+  private equipData!: GameItemData;
+
+  UpdateItem(item: GameItemData): void {
+    this.equipData = item;
+    const sockets = item.equipData!.equipSlotList;
+    this.holeNumber.text = `${sockets.filter(({ isOpen }) => isOpen).length}/${sockets.length}`;
+    fillRows(
+      this.holeGroup,
+      sockets,
+      () => vell.res.makeNow(`${Const.Prefab_UI_RoleEquip}holeItem`)!,
+      (row, _, i) => row.getComponent(HoleItem)!.UpdateItem(item, i),
+    );
+    const next = nextSocket(item);
+    this.successRate.active = next >= 0;
+    if (next < 0) return;
+    const { GetType: tool, GetCount: count } = tierOfPiece(item);
+    const chance = Math.min(socketChance(item, next) ?? 0, 1);
+    this.successRateLabel.text =
+      vell.language.getLangByID('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(chance);
+    this.money.text = costWords(PropDataManager.getInstance().GetPropCount(tool), count);
+  }
+
+  override start(): void {
+    this.change.onClick(() => this.OnClickChange());
+  }
+
+  /** What comes of it shows at once; the last hammer is gone in any case. */
+  OnClickChange(): void {
+    openSocket(this.equipData);
+    this.UpdateItem(this.equipData);
+  }
+}

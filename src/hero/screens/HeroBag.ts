@@ -1,0 +1,166 @@
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { tell } from '../../hub/notices';
+import { PropDataManager } from '../../hub/PropDataManager';
+import { prop_dj_info } from '../../tables/prop_dj_info';
+import { decomposeBatch, decomposeWorseEquips } from '../decomposition';
+import { GemDataManager } from '../GemDataManager';
+import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { BagGrid } from './BagGrid';
+import type { EquipItem } from './EquipItem';
+import { visit } from './visit';
+
+const EQUIPMENT = 0;
+const WEAPONS = 1;
+const GEMS = 2;
+const MATERIALS = 3;
+
+/** A bag shows at least so many places. */
+const PLACES = 20;
+
+const store = () => RoleEquipDataManager.getInstance();
+
+/** The hero's four bags, and the ways to break down what he does not need. */
+export class HeroBag extends GameComponent.links({
+  toggleGroup: [ToggleExt] as const,
+  capacity: Label,
+  grid: BagGrid,
+  /** The buttons of each bag; materials have none. */
+  tools: [Node] as const,
+  resolve: ButtonExt,
+  batchResolve: ButtonExt,
+  waiveResolve: ButtonExt,
+  affirmResolve: ButtonExt,
+  compound: ButtonExt,
+  gemCompound: ButtonExt,
+  gemWash: ButtonExt,
+}) {
+  private selectIndex = EQUIPMENT;
+  /** What is picked to be broken down together; null while the player isn't picking. */
+  private picked: Set<GameItemData> | null = null;
+
+  override onLoad(): void {
+    const redraw = (tab: number) => () => {
+      if (this.selectIndex === tab) this.refresh();
+    };
+    this.on(GameEvent.Event_EquipChanage, redraw(EQUIPMENT));
+    this.on(GameEvent.Event_WeaponChange, redraw(WEAPONS));
+    this.on(GameEvent.Event_GemChange, redraw(GEMS));
+    this.on(GameEvent.Event_PropChange, redraw(MATERIALS));
+    this.toggleGroup.forEach((toggle, i) => toggle.initIndex(i, tab => this.choose(tab)));
+  }
+
+  override onEnable(): void {
+    const first = this.toggleGroup[EQUIPMENT];
+    if (first.checked) this.choose(EQUIPMENT);
+    else first.checked = true;
+  }
+
+  override start(): void {
+    this.resolve.onClick(() => this.onResolveClick());
+    this.batchResolve.onClick(() => this.pickFor(new Set()));
+    this.waiveResolve.onClick(() => this.pickFor(null));
+    this.affirmResolve.onClick(() => this.onAffirmResolve());
+    this.compound.onClick(() => visit(UIID.UIEquipmentCompound));
+    this.gemCompound.onClick(() => visit(UIID.UIGemCompound));
+    this.gemWash.onClick(() => visit(UIID.UIGemWash));
+  }
+
+  private choose(tab: number): void {
+    this.selectIndex = tab;
+    this.grid.scrollTo(0);
+    if (tab === EQUIPMENT) {
+      this.picked = null;
+      if (store().IsEquipFull()) tell('UIRoleEquip_t_1');
+    }
+    this.refresh();
+  }
+
+  // ---- what is seen ------------------------------------------------------------------------------------------------
+
+  private refresh(): void {
+    const { selectIndex, picked } = this;
+    this.tools.forEach((tools, tab) => {
+      tools.active = tab === selectIndex;
+    });
+    this.resolve.node.active = picked === null;
+    this.batchResolve.node.grey = picked !== null;
+    this.waiveResolve.node.active = this.affirmResolve.node.active = picked !== null;
+    this.capacity.text = '';
+    [this.showEquipment, this.showWeapons, this.showGems, this.showMaterials][selectIndex].call(this);
+  }
+
+  private showEquipment(): void {
+    const pieces = store().SortRoleEquips(store().GetAllEquips());
+    this.capacity.text = `${pieces.length}/${store().maxEquipCount}`;
+    this.draw(pieces, cell => {
+      cell.RefreshArrow();
+      if (!this.picked) return;
+      cell.SetResolveAll(!!cell.info && this.picked.has(cell.info));
+      cell.setShowInfoAction(() => this.pick(cell));
+    });
+  }
+
+  private showWeapons(): void {
+    const weapons = store().SortRoleEquipment(false);
+    this.capacity.text = `${weapons.length}/${store().maxWeaponCount}`;
+    this.draw(weapons, cell => cell.SetPutOn(cell.info?.weaponData?.isPutOn ?? false));
+  }
+
+  /** The jeweller's tables show the gems in this order, too. */
+  private showGems(): void {
+    this.draw((GemDataManager.getInstance().Data.gemList ?? []).sort((a, b) => b.quality - a.quality));
+  }
+
+  private showMaterials(): void {
+    const quality = ({ id }: GameItemData) => prop_dj_info.get(id)?.Quality ?? 0;
+    const { propList = [] } = PropDataManager.getInstance().Data;
+    this.draw(propList.sort((a, b) => quality(b) - quality(a) || a.id - b.id));
+  }
+
+  private draw(items: readonly GameItemData[], mark: (cell: EquipItem) => void = () => {}): void {
+    this.grid.show<EquipItem>(items, PLACES, (cell, item) => {
+      cell.UpdateUI(item);
+      mark(cell);
+    });
+  }
+
+  // ---- breaking down several pieces --------------------------------------------------------------------------------
+
+  /** Everything that is worse than what the hero wears. */
+  onResolveClick(): boolean {
+    return decomposeWorseEquips();
+  }
+
+  private pickFor(picked: Set<GameItemData> | null): void {
+    if (!picked === !this.picked) return;
+    this.picked = picked;
+    this.refresh();
+  }
+
+  private pick(cell: EquipItem): void {
+    const { info } = cell;
+    const { picked } = this;
+    if (!info || !picked) return;
+    if (store().IsEquipLocked(info)) {
+      tell('UIRoleEquip_n_1');
+      return;
+    }
+    if (!picked.delete(info)) picked.add(info);
+    cell.SetResolveAll(picked.has(info));
+  }
+
+  /** The picking ends, whatever comes of it. */
+  private onAffirmResolve(): void {
+    const { picked } = this;
+    if (!picked) return;
+    this.pickFor(null);
+    decomposeBatch([...picked]);
+  }
+}

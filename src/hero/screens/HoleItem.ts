@@ -1,0 +1,44 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { UIID } from '../../frame/screens/UIID';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { factsOf } from '../../hub/itemFacts';
+import { AwardItem } from '../../hub/widgets/AwardItem';
+
+/** A socket of a worn piece: closed, or with the gem that can be set or changed. */
+export class HoleItem extends Component.links({
+  bg: Node,
+  shade: Node,
+  awardItem: AwardItem,
+  des: Label,
+  change: ButtonExt,
+  inlay: ButtonExt,
+}) {
+  private piece!: GameItemData;
+  private selectIndex = 0;
+
+  UpdateItem(piece: GameItemData, index: number): void {
+    this.piece = piece;
+    this.selectIndex = index;
+    const { isOpen, gemData } = piece.equipData!.equipSlotList[index];
+    this.bg.active = isOpen;
+    this.shade.active = !isOpen;
+    this.awardItem.SetData(gemData);
+    this.change.node.active = gemData !== null;
+    this.inlay.node.active = gemData === null;
+    this.des.text = gemData ? factsOf(gemData)!.description : vell.language.getLangByID('GemItem_n_1');
+  }
+
+  override start(): void {
+    for (const button of [this.change, this.inlay]) button.onClick(() => this.chooseGem());
+  }
+
+  private chooseGem(): void {
+    vell.gui.open(UIID.UISelectGem, undefined, {
+      onAdded: node => node.getComponent('UISelectGem').UpdateItem(this.piece, this.selectIndex),
+    });
+  }
+}

@@ -1,0 +1,48 @@
+import type { Point } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { leftToday } from '../../hub/leftToday';
+import { PlayerDataManager } from '../../hub/PlayerDataManager';
+import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '../spiritStones';
+
+/** Sells spirit stones: one for VIP points to those who have enough of them, two for a video to the others. */
+export class UIAttachQuick extends GameComponent.links({
+  close: ButtonExt,
+  adCount: Label,
+  adResidueCount: Label,
+  ad: ButtonExt,
+  buy: ButtonExt,
+  money: Label,
+}) {
+  private flight: FlotageParam | null = null;
+
+  /** `counter`: where the stones fly to. */
+  UpdateUI(counter: Point): void {
+    const name = `${Const.Prefab_UI_FlyToItem}buyIconFlyItem`;
+    this.flight = Object.assign(new FlotageParam(), { pos: counter, name, gameItem: BuyIconType.AttachQuick });
+    const left = stonePurchasesLeft();
+    const forPoints = left > 0 && PlayerDataManager.getInstance().hasSufficientVIPIntegral(stonePrice());
+    this.buy.node.active = forPoints;
+    this.ad.node.active = !forPoints;
+    this.money.text = stonePrice();
+    this.adCount.text = forPoints ? '×1' : '×2';
+    this.adResidueCount.text = leftToday(left);
+  }
+
+  override start(): void {
+    this.close.onClick(() => this.Hide());
+    this.ad.onClick(() => stonesForVideo(this.flight, () => this.Hide()));
+    this.buy.onClick(() => {
+      if (buyStone(this.flight)) this.Hide();
+    });
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UIAttachQuick);
+  }
+}

@@ -1,0 +1,28 @@
+import { GameComponent } from '../../frame/GameComponent';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { RoleDataManager } from '../RoleDataManager';
+import { UIFightItem } from './UIFightItem';
+
+const { Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange } = GameEvent;
+
+/** Watches the fight number, wherever the player is, and tells him of every change. */
+export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem }) {
+  private oldFighting = 0;
+
+  override onLoad(): void {
+    this.oldFighting = RoleDataManager.getInstance().GetRoleBattleInfo();
+    this.fightItem.node.active = false;
+    for (const event of [Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange]) {
+      this.on(event, () => this.updateBattle());
+    }
+  }
+
+  updateBattle(): void {
+    const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();
+    if (fighting === this.oldFighting) return;
+    this.fightItem.show(this.oldFighting, fighting);
+    this.oldFighting = fighting;
+    // In front of the notices that came before.
+    this.node.index = -1;
+  }
+}

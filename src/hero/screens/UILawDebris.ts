@@ -1,0 +1,34 @@
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { leftToday } from '../../hub/leftToday';
+import { prop_dj_info } from '../../tables/prop_dj_info';
+import { buyFragment, FRAGMENT, fragmentsLeftToday } from '../rebirth';
+
+/** Sells the law fragment that a rebirth takes, for VIP points. */
+export class UILawDebris extends GameComponent.links({
+  close: ButtonExt,
+  adCount: Label,
+  adResidueCount: Label,
+  buy: ButtonExt,
+  money: Label,
+}) {
+  override onEnable(): void {
+    this.money.text = prop_dj_info.get(FRAGMENT)!.VIP;
+    this.adCount.text = '×1';
+    this.adResidueCount.text = leftToday(fragmentsLeftToday());
+  }
+
+  override start(): void {
+    this.close.onClick(() => this.Hide());
+    this.buy.onClick(() => {
+      if (buyFragment()) this.Hide();
+    });
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UILawDebris);
+  }
+}

@@ -1,0 +1,204 @@
+import { FightingItem } from '../../battle/FightingItem';
+import { HeroShowRole } from '../../battle/hero/HeroShowRole';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { EquipType } from '../../frame/types/EquipData';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { GuideType } from '../../frame/types/GuideType';
+import { WeaponCategory } from '../../frame/types/WeaponData';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flash } from '../../frame/widgets/flash';
+import { Merchant } from '../../frame/widgets/Merchant';
+import type { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { GuideManager } from '../../guides/GuideManager';
+import { goOnHere } from '../../guides/goOnHere';
+import { GameBg } from '../../hub/scenery/GameBg';
+import type { AwardItem } from '../../hub/widgets/AwardItem';
+import { HintFinger } from '../../hub/widgets/HintFinger';
+import { Showcase } from '../../hub/widgets/Showcase';
+import { GameDataManager } from '../../modes/GameDataManager';
+import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { role_info } from '../../tables/role_info';
+import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
+import { RoleDataManager } from '../RoleDataManager';
+import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { EquipItem } from './EquipItem';
+import { HeroBag } from './HeroBag';
+import { visit } from './visit';
+
+const MUSIC = 'home';
+
+/** The partner's lines in the table `dialogue`. Only his voice is heard here. */
+const PARTNER = 9;
+
+/** Seconds until the fight number appears. */
+const SUSPENSE = 1;
+
+/** Guides that wait for this page. */
+const GUIDES = [
+  GuideType.UIRoleEquipGuide,
+  GuideType.UIRoleEquipDecomposeGuide,
+  GuideType.TalentGuide,
+  GuideType.StoreGuide,
+  GuideType.TalentGuide_2,
+  GuideType.TalentGuide_3,
+  GuideType.TalentGuide_4,
+];
+
+/** The hero's page of the hub: how strong he is, what he wears and carries, and the ways to make more of him. */
+export class UIRoleEquip extends GameComponent.links({
+  landscape: Showcase,
+  fightingItem: FightingItem,
+  rolePos: Showcase,
+  levelUpEffect: Puppet,
+  /** Speaks without being seen. */
+  partner: Merchant,
+
+  clothingItem: EquipItem,
+  trousersItem: EquipItem,
+  gloveItem: EquipItem,
+  shoesItem: EquipItem,
+  ringItem: EquipItem,
+  ornamentItem: EquipItem,
+  weaponItem: EquipItem,
+  magicWeaponItem: EquipItem,
+
+  talentBtn: ButtonExt,
+  petBtn: ButtonExt,
+  skinBtn: ButtonExt,
+  issue: ButtonExt,
+
+  bag: HeroBag,
+  hint: HintFinger,
+}) {
+  /** The levels of all lives when the hero was last looked at: he flashes when there are more. */
+  private levels = 0;
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_EquipChanage, () => this.showGear());
+    this.on(GameEvent.Event_WeaponChange, () => {
+      this.showGear();
+      this.showHero();
+    });
+    this.on(GameEvent.Event_RoleInfoChanage, () => {
+      this.showHero();
+      this.showFightNumber();
+      if (RoleDataManager.getInstance().GetAllRoleLevel() > this.levels) this.PlayLevelUpEffect();
+    });
+    this.on(GameEvent.Event_DialogueVoiceStart, () => this.partner.UpdateMusic(true));
+    this.on(GameEvent.Event_DialogueVoiceEnd, () => this.partner.UpdateMusic(false));
+  }
+
+  override onEnable(): void {
+    if (vell.audio.playingMusicName !== MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + MUSIC);
+    this.levelUpEffect.node.active = false;
+    this.showPlace();
+    this.showHero();
+    this.showGear();
+    this.fightingItem.node.active = false;
+    this.scheduleOnce(this.revealFightNumber, SUSPENSE);
+    goOnHere(...GUIDES);
+    this.partner.UpdateMusic(true);
+    this.partner.updateRoleAndType(PARTNER, String(RoleSkinDataManager.getInstance().Data.usedSkinId));
+    this.pointAtWeakest();
+  }
+
+  override onDisable(): void {
+    this.partner.UpdateMusic(false);
+    this.partner.stopAnimation();
+    this.unschedule(this.revealFightNumber);
+    const gear = RoleEquipDataManager.getInstance();
+    gear.isFailWeakGuide = gear.isFailWeakGuideDetail = false;
+  }
+
+  override start(): void {
+    this.talentBtn.onClick(() => visit(UIID.UIRoleGenius));
+    this.petBtn.onClick(() => visit(UIID.UIPet));
+    this.skinBtn.onClick(() => visit(UIID.UISkin));
+    this.issue.onClick(() => visit(UIID.UIRoleProperty));
+  }
+
+  // ---- what guides look at and press -------------------------------------------------------------------------------
+
+  get toggleGroup(): ToggleExt[] {
+    return this.bag.toggleGroup;
+  }
+
+  get equipItemList(): AwardItem[] {
+    return this.bag.grid.cells;
+  }
+
+  get resolve(): ButtonExt {
+    return this.bag.resolve;
+  }
+
+  /** Answers whether there was anything to break down. */
+  onResolveClick(): boolean {
+    return this.bag.onResolveClick();
+  }
+
+  // ---- what is seen ------------------------------------------------------------------------------------------------
+
+  /** He stands where his way through the campaign has led him. */
+  private showPlace(): void {
+    const { Map_zjm } = LevelSelectionDataManager.getInstance().GetLevelInfoById(
+      GameDataManager.getInstance().Data.level,
+    );
+    this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, () => {});
+  }
+
+  private showHero(): void {
+    const worn = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId);
+    this.rolePos.show(worn ? Const.Prefab_HeroD + worn.Prefab : '', HeroShowRole, hero => {
+      hero.node.scale = { x: -1.5, y: 1.5 };
+      hero.heroAnim.switchAnimState('idle');
+      hero.init();
+    });
+    this.levels = RoleDataManager.getInstance().GetAllRoleLevel();
+  }
+
+  private showGear(): void {
+    const gear = RoleEquipDataManager.getInstance();
+    for (const [type, cell] of this.places) cell.UpdateEquipUI(gear.GetEquipByType(type));
+    this.weaponItem.UpdateUI(gear.GetCurrentWeaponByType(WeaponCategory.Common));
+    this.magicWeaponItem.UpdateUI(gear.GetCurrentWeaponByType(WeaponCategory.Magic));
+    this.showFightNumber();
+  }
+
+  private get places(): [EquipType, EquipItem][] {
+    return [
+      [EquipType.Clothing, this.clothingItem],
+      [EquipType.Trousers, this.trousersItem],
+      [EquipType.Glove, this.gloveItem],
+      [EquipType.Shoes, this.shoesItem],
+      [EquipType.Ring, this.ringItem],
+      [EquipType.Ornament, this.ornamentItem],
+    ];
+  }
+
+  private showFightNumber(): void {
+    this.fightingItem.SetFighting(RoleDataManager.getInstance().GetRoleBattleInfo());
+  }
+
+  private readonly revealFightNumber = (): void => {
+    this.fightingItem.node.active = true;
+  };
+
+  PlayLevelUpEffect(): void {
+    vell.audio.playEffect(`${Const.Audios}level`);
+    flash(this.levelUpEffect);
+  }
+
+  /** After a defeat: the piece that has been strengthened least. */
+  private pointAtWeakest(): void {
+    const gear = RoleEquipDataManager.getInstance();
+    if (GuideManager.isDoing || !gear.isFailWeakGuide) return;
+    const worn = this.places.filter(([, { info }]) => info);
+    const level = ([, { info }]: (typeof worn)[number]) => info!.equipData!.equipEnhanceLevel;
+    const [weakest] = worn.toSorted((a, b) => level(a) - level(b));
+    if (weakest) this.hint.pointAt(weakest[1].node);
+  }
+}

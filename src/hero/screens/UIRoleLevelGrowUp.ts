@@ -1,0 +1,82 @@
+import { ProgressBar } from '../../engine/controls/ProgressBar';
+import { Label } from '../../engine/visuals/Label';
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { SCROLL_VERTICAL, ScrollList } from '../../frame/widgets/ScrollList';
+import { tell } from '../../hub/notices';
+import { level_info } from '../../tables/level_info';
+import { RoleDataManager } from '../RoleDataManager';
+import { HeroPopup } from './HeroPopup';
+import { visit } from './visit';
+
+/** The ladder of all levels of this life, and what all lives together have given. */
+export class UIRoleLevelGrowUp extends HeroPopup.links({
+  growthBar: ProgressBar,
+  growthLabel: Label,
+  infiniteScroll: ScrollList,
+  attac: Label,
+  defense: Label,
+  hp: Label,
+  increaseDamage: Label,
+  reduceHarm: Label,
+  reincarnation: ButtonExt,
+}) {
+  protected readonly screen = UIID.UIRoleLevelGrowUp;
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_RoleInfoChanage, () => this.RefreshUI());
+  }
+
+  /** The ladder begins at its foot. */
+  override onEnable(): void {
+    this.RefreshUI();
+    this.scheduleOnce(() => this.infiniteScroll.scrollTo(this.infiniteScroll.end));
+  }
+
+  override start(): void {
+    super.start();
+    this.reincarnation.onClick(() => this.goToRebirth());
+  }
+
+  RefreshUI(): void {
+    const hero = RoleDataManager.getInstance();
+    const top = hero.levelCap();
+    if (top === null) {
+      vell.log.error(`没有找到对应的转生等级:${hero.Data.reincarnationCount + 1}`);
+      return;
+    }
+    const growth = hero.growthRatio();
+    this.growthBar.value = growth;
+    this.growthLabel.text = percent(growth);
+    const levels = level_info.getAll().filter(({ ID }) => ID <= top);
+    this.infiniteScroll.setDataList(levels.toReversed(), SCROLL_VERTICAL, [8, 8, 6], top);
+    this.showTotals();
+  }
+
+  private goToRebirth(): void {
+    if (!RoleDataManager.getInstance().nextRebirth()) {
+      tell('UIRoleReincarnation_n_1');
+      return;
+    }
+    this.Hide();
+    visit(UIID.UIRoleReincarnation);
+  }
+
+  private showTotals(): void {
+    const { attack, defense, hp, damageModified, healingReduction } =
+      RoleDataManager.getInstance().GetRoleBaseProperty();
+    const say = (label: Label, key: string, value: number | string) => {
+      label.text = vell.language.getLangByID(key) + value;
+    };
+    say(this.attac, 'AffixItem_n_1', attack);
+    say(this.defense, 'AffixItem_n_2', defense);
+    say(this.hp, 'AffixItem_n_3', hp);
+    say(this.increaseDamage, 'UIRoleLevelGrowUp_n_1', percent(damageModified));
+    say(this.reduceHarm, 'UIRoleLevelGrowUp_n_2', percent(healingReduction));
+  }
+}
+
+const percent = (fraction: number) => FloatExtension.ToDirectConversionPercentage(fraction);

@@ -1,0 +1,45 @@
+import { Node } from '../../engine/Node';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { SCROLL_VERTICAL, ScrollList } from '../../frame/widgets/ScrollList';
+import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { gemsForSocket, setGem } from '../sockets';
+
+/** The gems that fit into a socket, the best first. */
+export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup: ScrollList, empty: Node }) {
+  private piece!: GameItemData;
+  private socket = 0;
+
+  UpdateItem(piece: GameItemData, socket: number): void {
+    this.piece = piece;
+    this.socket = socket;
+    const gems = gemsForSocket(piece, socket);
+    this.empty.active = gems.length === 0;
+    this.itemGroup.setDataList(gems, SCROLL_VERTICAL, [6, 6, 6], this);
+    this.itemGroup.scrollTo(0);
+  }
+
+  get inSocket(): GameItemData | null {
+    return this.piece.equipData!.equipSlotList[this.socket].gemData;
+  }
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+  }
+
+  set(gem: GameItemData): void {
+    if (setGem(this.piece, this.socket, gem)) this.Hide();
+  }
+
+  takeOut(): void {
+    RoleEquipDataManager.getInstance().TakeOffEquipGem(this.piece, this.socket);
+    this.Hide();
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UISelectGem);
+  }
+}

@@ -1,0 +1,105 @@
+import { Component } from '../../engine/Component';
+import { ScrollView } from '../../engine/controls/ScrollView';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { weapon_fw_info } from '../../tables/weapon_fw_info';
+import { weapon_info } from '../../tables/weapon_info';
+import { decomposeWeapon } from '../decomposition';
+import { weaponName, weaponQualityName } from '../gear/looks';
+import { damageFactor, weaponScore } from '../gear/values';
+import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { EquipItem } from './EquipItem';
+import type { UIWeaponInfoPopup } from './UIWeaponInfoPopup';
+import { WeaponentryItem } from './WeaponentryItem';
+import { WeaponentryStarItem } from './WeaponentryStarItem';
+
+/** The last quality without stars, which is also the last that has a band of its own but one. */
+const PLAIN = 7;
+const BANDS = 8;
+
+const row = (name: string) => () => vell.res.makeNow(Const.Prefab_UI_RoleEquip + name)!;
+const percent = (fraction: number) => FloatExtension.ToDirectConversionPercentage(fraction);
+
+/** A card with everything about a weapon, and what can be done with it. */
+export class WeaponInfoItem extends Component.links({
+  equipItem: EquipItem,
+  title: Label,
+  titleBg: Sprite,
+  qualityName: Label,
+  grade: Label,
+  multiplyingPower: Label,
+  weaponDes: Label,
+  scrollView: ScrollView,
+  itemGroup: Node,
+  /** Only weapons with stars have these. */
+  starParts: [Node] as const,
+  addition: Label,
+  starNumber: Label,
+  staraWakeningGroup: Node,
+  putOn: Node,
+  btnGroup: Node,
+  outfit: ButtonExt,
+  resolve: ButtonExt,
+}) {
+  private weapon!: GameItemData;
+  private popup!: UIWeaponInfoPopup;
+
+  /** `isOwned`: the hero has this very weapon and may lock it. */
+  UpdateItem(weapon: GameItemData, popup: UIWeaponInfoPopup, isOwned: boolean): void {
+    this.weapon = weapon;
+    this.popup = popup;
+    const { id, quality, weaponData } = weapon;
+    const info = weapon_info.get(id)!;
+    this.equipItem.UpdateUI(weapon, isOwned);
+    // This is the card that a tap would open.
+    this.equipItem.setShowInfoAction(() => {});
+    this.title.text = weaponName(info, quality);
+    this.titleBg.picture = `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${Math.min(quality, BANDS)}`;
+    this.qualityName.text = weaponQualityName(weaponData!.WeaponType, quality);
+    this.grade.text = weaponScore(info, weapon);
+    this.multiplyingPower.text = percent(damageFactor(weapon) * info.Type_xs);
+    this.weaponDes.text = vell.language.getLangByID(info.Des);
+
+    const stars = Math.max(0, quality - PLAIN);
+    for (const part of this.starParts) part.active = stars > 0;
+    this.starNumber.text = stars;
+    this.addition.text = percent(info.DPS * stars);
+    this.showEffects(weapon);
+    this.scrollView.scrollTo(0);
+  }
+
+  override start(): void {
+    this.outfit.onClick(() => this.onClickOutfit());
+    this.resolve.onClick(() => this.onClickResolve());
+  }
+
+  onClickOutfit(): void {
+    RoleEquipDataManager.getInstance().PutOnWeapon(this.weapon);
+    this.popup.Hide();
+  }
+
+  onClickResolve(): void {
+    if (decomposeWeapon(this.weapon)) this.popup.Hide();
+  }
+
+  private showEffects({ id, quality }: GameItemData): void {
+    const rows = weapon_fw_info.getAll().filter(({ weapon_ID }) => Number(weapon_ID) === id);
+    const effects = rows.filter(({ Type_ID }) => Type_ID <= PLAIN);
+    const awakenings = quality > PLAIN ? rows.filter(({ Type_ID }) => Type_ID > PLAIN) : [];
+    fillRows(this.itemGroup, effects, row('weaponentryItem'), (line, effect) =>
+      line
+        .getComponent(WeaponentryItem)!
+        .UpdateItem(effect, quality, (place, states) => this.popup.OpenWeaponEntryDes(place.worldPosition, states)),
+    );
+    fillRows(this.staraWakeningGroup, awakenings, row('weaponentryStarItem'), (line, awakening) =>
+      line.getComponent(WeaponentryStarItem)!.UpdateItem(awakening, quality),
+    );
+  }
+}

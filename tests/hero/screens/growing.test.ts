@@ -1,0 +1,249 @@
+import { describe, expect, test } from 'vitest';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { EquipType } from '../../../src/frame/types/EquipData';
+import { GameItemType } from '../../../src/frame/types/GameItemType';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { GemDataManager } from '../../../src/hero/GemDataManager';
+import { RoleDataManager } from '../../../src/hero/RoleDataManager';
+import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
+import { UIAttachQuick } from '../../../src/hero/screens/UIAttachQuick';
+import { UIEquipInfoInformation } from '../../../src/hero/screens/UIEquipInfoInformation';
+import { UIEquipmentCompound } from '../../../src/hero/screens/UIEquipmentCompound';
+import { UIGemCompound } from '../../../src/hero/screens/UIGemCompound';
+import { UIGemWash } from '../../../src/hero/screens/UIGemWash';
+import { UILawDebris } from '../../../src/hero/screens/UILawDebris';
+import { UIRoleLevelGrowUp } from '../../../src/hero/screens/UIRoleLevelGrowUp';
+import { UIRoleLevelUp } from '../../../src/hero/screens/UIRoleLevelUp';
+import { UIRoleReincarnation } from '../../../src/hero/screens/UIRoleReincarnation';
+import { UISelectGem } from '../../../src/hero/screens/UISelectGem';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { PropDataManager } from '../../../src/hub/PropDataManager';
+import { notice, tapBeside } from '../../hub/screens/hubGame';
+import { enterHeroPage, give, isOpen, page, piece, screen, weapon } from './heroPage';
+
+const { Gold, Gem, Prop } = GameItemType;
+const hero = () => RoleDataManager.getInstance();
+const prop = (id: number) => PropDataManager.getInstance().GetPropCount(id);
+const level = () => page().node.getComponentInChildren('HeroLevel');
+const press = async (game: HeadlessGame, button: { node: Parameters<HeadlessGame['press']>[0] & object }) => {
+  game.press(button.node as never);
+  await game.run(0.5);
+};
+
+describe('levels', () => {
+  test('a video that ends after the plain level-up brings its growth, and no level for nothing', async () => {
+    const game = await enterHeroPage(() => hero().AddRoleExp(1000));
+    await press(game, level().roleLevelUp);
+    const popup = screen(UIRoleLevelUp);
+    expect([popup.level.text, popup.levelUpItem.gain.text]).toEqual(['2', 'Def+10']);
+    game.host.videos = 'unanswered';
+    await press(game, popup.adLevel);
+    await press(game, popup.levelUp);
+    const left = hero().Data.roleExp;
+    await press(game, level().roleLevelUp);
+    for (const answer of ['AdRewarded', 'AdClosed'] as const) game.host.answer(answer);
+    await game.run(0.2);
+    expect([hero().GetRoleLevel(), hero().GetLevelGrowth(2), hero().Data.roleExp]).toEqual([2, true, left]);
+    // The popup asks for the next level by now.
+    expect([isOpen(UIID.UIRoleLevelUp), popup.level.text]).toEqual([true, '3']);
+  });
+
+  test('are shown as a ladder on which growth can be taken, up to where the hero is', async () => {
+    const game = await enterHeroPage(() => {
+      hero().SetRoleLevel(3);
+      // The twentieth rebirth gives 100 %.
+      hero().Data.reincarnationCount = 20;
+      hero().SetRoleLevel(3);
+    });
+    await press(game, level().growthValue);
+    const ladder = screen(UIRoleLevelGrowUp);
+    expect([ladder.growthLabel.text, ladder.increaseDamage.text]).toEqual(['33.3%', 'Final Damage: 100.0%']);
+    const rungs = ladder.infiniteScroll.content.children
+      .map(row => row.getComponent('GrowUpItem'))
+      .sort((a, b) => a.node.y - b.node.y);
+    await press(game, rungs[0].promote);
+    expect([rungs[0].accomplish.active, ladder.growthLabel.text]).toEqual([true, '55.6%']);
+    await press(game, rungs[3].promote);
+    expect(notice(game)).toBe('Reach this level first, then raise your stats');
+  });
+
+  test('end in another life, for which a missing law fragment can be bought', async () => {
+    const game = await enterHeroPage(() => {
+      hero().SetRoleLevel(60);
+      for (let grown = 1; grown <= 20; grown++) hero().SetLevelGrowth(grown);
+      PlayerDataManager.getInstance().Data.vipIntegral = 500;
+    });
+    expect([level().reincarnation.node.active, level().roleLevelUp.node.active]).toEqual([true, false]);
+    await press(game, level().reincarnation);
+    const rebirth = screen(UIRoleReincarnation);
+    expect([rebirth.tick1.active, rebirth.tick2.active, rebirth.useCount.text]).toEqual([
+      true,
+      true,
+      expect.stringContaining('>0 </color>/1'),
+    ]);
+    await press(game, rebirth.confirm);
+    await press(game, screen(UILawDebris).buy);
+    await game.run(1);
+    tapBeside(game);
+    await game.run(0.3);
+    expect(rebirth.useCount.text).toContain('>1 </color>/1');
+    await press(game, rebirth.confirm);
+    expect([level().level.text, prop(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Stage 1 Lv', 0, false]);
+  });
+});
+
+describe('a worn piece', () => {
+  const open = async (prepare: () => void = () => {}) => {
+    const game = await enterHeroPage(() => {
+      const ring = piece(EquipType.Ring, 50, { level: 50, worn: true });
+      ring.equipData!.equipSlotList = [false, false].map(isOpen => ({ isOpen, gemData: null }));
+      prepare();
+    });
+    await press(game, page().ringItem);
+    return { game, work: screen(UIEquipInfoInformation) };
+  };
+  const [SOCKETS, SPIRITS] = [1, 2];
+
+  test('is strengthened as long as the gold lasts; the price says so at once', async () => {
+    const { game, work } = await open(() => give(Gold, 0, 60));
+    const { change, money } = work.equipMessage;
+    expect(money.text).toBe('<color=#2A4D00>60 </color>/50');
+    for (let tap = 0; tap < 3; tap++) game.press(change.node);
+    await game.run(0.1);
+    expect([page().ringItem.intensify!.text, money.text]).toEqual(['+1', '<color=#7c0600>10 </color>/100']);
+    expect(notice(game)).toBe('Insufficient Gold Coins');
+    give(Gold, 0, 90);
+    expect(money.text).toBe('<color=#2A4D00>100 </color>/100');
+  });
+
+  test('gets a socket, a gem into it, and gives it back', async () => {
+    const { game, work } = await open(() => {
+      give(Prop, 15, 1);
+      give(Gem, 1, 2, 3);
+    });
+    await press(game, work.toggleGroup[SOCKETS]);
+    const { holeNumber, holeGroup, change } = work.equipinlay;
+    await press(game, change);
+    expect([holeNumber.text, prop(15)]).toEqual(['1/2', 0]);
+    const socket = holeGroup.children[0].getComponent('HoleItem');
+    await press(game, socket.inlay);
+    const choice = () => screen(UISelectGem).itemGroup.content.children[0].getComponent('SelectGemItem');
+    const gems = () => GemDataManager.getInstance().Data.gemList.map(({ count }) => count);
+    await press(game, choice().inlay);
+    expect([socket.des.text, gems(), isOpen(UIID.UISelectGem)]).toEqual(['Attack +18.0%', [1], false]);
+    await press(game, socket.change);
+    await press(game, choice().discharge);
+    expect([socket.des.text, gems()]).toEqual(['Unset', [2]]);
+  });
+
+  test('takes spirits; missing stones are offered for a video and count at once', async () => {
+    const { game, work } = await open(() => give(Gold, 0, 5000));
+    await press(game, work.toggleGroup[SPIRITS]);
+    const { attach, propCount, quickGroup } = work.attachQuick;
+    await press(game, attach);
+    await press(game, screen(UIAttachQuick).ad);
+    await game.run(1);
+    tapBeside(game);
+    await game.run(0.3);
+    expect([propCount.text, isOpen(UIID.UIAttachQuick)]).toEqual(['<color=#2A4D00>2 </color>/1', false]);
+    await press(game, attach);
+    expect([prop(18), quickGroup.map(({ spirit }) => spirit !== null)]).toEqual([
+      1,
+      [true, false, false, false, false],
+    ]);
+  });
+});
+
+describe('Auntie Iron', () => {
+  const store = () => RoleEquipDataManager.getInstance();
+  const qualities = () =>
+    store()
+      .GetAllWeapons()
+      .map(({ quality }) => quality);
+  const forge = async () => {
+    const game = await enterHeroPage(() => {
+      for (let i = 0; i < 4; i++) weapon(3);
+    });
+    page().toggleGroup[1].checked = true;
+    await game.run(0.1);
+    await press(game, page().bag.compound);
+    const { bag, compound } = screen(UIEquipmentCompound);
+    const spares = () => bag.cells.filter(({ info }) => info && !info.weaponData!.isPutOn);
+    return { game, compound, spares };
+  };
+
+  test('makes one weapon of three, however wildly the player taps while her hammer is up', async () => {
+    const { game, compound, spares } = await forge();
+    for (let i = 0; i < 3; i++) game.press(spares()[i].node);
+    game.press(compound.node);
+    await game.run(0.2);
+    game.press(spares()[0].node);
+    game.press(compound.node);
+    await game.run(1.5);
+    expect(qualities()).toEqual([4, 3]);
+  });
+
+  test('leaves everything as it was when the player goes before her hammer falls', async () => {
+    const { game, compound, spares } = await forge();
+    for (let i = 0; i < 3; i++) game.press(spares()[i].node);
+    game.press(compound.node);
+    screen(UIEquipmentCompound).Hide();
+    await game.run(2);
+    expect([qualities(), page().bag.grid.cells.filter(({ info }) => info).length]).toEqual([[3, 3, 3, 3], 5]);
+  });
+});
+
+describe('the jeweller', () => {
+  const gems = () => GemDataManager.getInstance().Data.gemList.map(({ quality, count }) => [quality, count]);
+  const open = async (id: UIID, prepare: () => void) => {
+    const game = await enterHeroPage(prepare);
+    vell.gui.open(id);
+    await game.run(0.4);
+    return game;
+  };
+
+  test('merges what was put on his table, and gives back what is left there', async () => {
+    const game = await open(UIID.UIGemCompound, () => give(Gem, 2, 5, 1));
+    const table = screen(UIGemCompound);
+    await press(game, table.putIn);
+    expect(table.finishGem.gemDes!.text).toBe('Defense +12.0%');
+    await press(game, table.materialsGemGroup[2]);
+    await press(game, table.compound2);
+    expect([notice(game), gems()]).toEqual(['It takes 3 gems', [[1, 3]]]);
+    await press(game, table.bag.cells[0]);
+    await press(game, table.compound2);
+    await game.run(1);
+    tapBeside(game);
+    await game.run(0.3);
+    await press(game, table.bag.cells[0]);
+    table.Hide();
+    expect(gems()).toEqual([
+      [1, 2],
+      [2, 1],
+    ]);
+  });
+
+  test('washes a gem for a stone; a result that nobody takes is gone', async () => {
+    const game = await open(UIID.UIGemWash, () => {
+      give(Gem, 1, 1, 5);
+      give(Gem, 2, 1, 4);
+      give(Prop, 20, 1);
+    });
+    const table = screen(UIGemWash);
+    expect(table.bag.cells.filter(({ info }) => info).length).toBe(1);
+    await press(game, table.putIn);
+    await press(game, table.wash);
+    const after = table.washGroup[1].des.text;
+    expect([after, after === table.washGroup[0].des.text, table.consume.text]).toEqual([
+      expect.stringMatching(/\d%$/),
+      false,
+      '<color=#FF5D4D>0 </color>/1',
+    ]);
+    table.Hide();
+    expect(GemDataManager.getInstance().Data.gemList.map(({ id, quality }) => [id, quality])).toEqual([
+      [2, 4],
+      [1, 5],
+    ]);
+  });
+});
