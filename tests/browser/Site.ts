@@ -10,12 +10,15 @@ const ALONE = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embed
 /** The game as a site of its own, built from the files as they are now. */
 export class Site {
   private constructor(
-    private readonly folder: string,
     private readonly server: PreviewServer,
+    private readonly remove: () => void,
   ) {}
 
   static async open(): Promise<Site> {
     const folder = mkdtempSync(path.join(tmpdir(), 'cinnabar-night-'));
+    const remove = () => rmSync(folder, { recursive: true, force: true });
+    // Also when a build fails, or nobody closes it.
+    process.once('exit', remove);
     const files = { outDir: folder, emptyOutDir: true };
     await build({ mode: 'test', logLevel: 'warn', build: { ...files, minify: false } });
     // Players find it in whatever folder its host keeps it.
@@ -25,7 +28,7 @@ export class Site {
       preview: { port: 0, host: '127.0.0.1', headers: ALONE },
       logLevel: 'warn',
     });
-    return new Site(folder, server);
+    return new Site(server, remove);
   }
 
   get address(): string {
@@ -34,6 +37,6 @@ export class Site {
 
   async close(): Promise<void> {
     await this.server.close();
-    rmSync(this.folder, { recursive: true, force: true });
+    this.remove();
   }
 }
