@@ -1,10 +1,9 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { Engine } from '../../src/engine/Engine';
 import type { PictureInfo } from '../../src/engine/resources/Manifest';
 import { Resources } from '../../src/engine/resources/Resources';
 import { Label } from '../../src/engine/visuals/Label';
 import { Sprite } from '../../src/engine/visuals/Sprite';
-import { DesignTables } from '../../src/frame/DesignTables';
 import { LanguageLabel } from '../../src/frame/language/LanguageLabel';
 import { LanguageManager } from '../../src/frame/language/LanguageManager';
 import { LanguageSprite } from '../../src/frame/language/LanguageSprite';
@@ -13,8 +12,6 @@ import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;
 let language: LanguageManager;
-
-beforeAll(() => DesignTables.fetch(['Language']));
 
 beforeEach(() => {
   game = startHeadless();

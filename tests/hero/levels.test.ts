@@ -10,7 +10,7 @@ import { PropDataManager } from '../../src/hub/PropDataManager';
 import { level_info } from '../../src/tables/level_info';
 import { startHeadless } from '../frame/headless';
 
-const tables = await DesignTables.fetch(['level', 'prop_dj']);
+const tables = await DesignTables.fetch();
 const hero = () => RoleDataManager.getInstance();
 const step = (from: number) => ({ from: level_info.get(from)!, to: level_info.get(from + 1)! });
 const growAll = (levels: number) => {

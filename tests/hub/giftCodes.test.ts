@@ -15,7 +15,7 @@ const row = (fields: object) => ({
   Award_1_3: 50,
   ...fields,
 });
-const tables = { ...(await DesignTables.fetch(['prop_dj', 'daoism'])), Language: {}, giftCode: { moon24: row({}) } };
+const tables = { ...(await DesignTables.fetch()), Language: {}, giftCode: { moon24: row({}) } };
 const gold = () => PlayerDataManager.getInstance().Data.gold;
 
 afterEach(() => vi.unstubAllGlobals());

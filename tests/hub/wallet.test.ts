@@ -6,7 +6,7 @@ import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
 import { PropDataManager } from '../../src/hub/PropDataManager';
 import { startHeadless } from '../frame/headless';
 
-const tables = await DesignTables.fetch(['prop_dj']);
+const tables = await DesignTables.fetch();
 const prop = (id: number, count: number) => GameItemData.of(GameItemType.Prop, id, count);
 
 describe('money', () => {

@@ -1,6 +1,5 @@
+import texts from '../../../resources/config/game/Language';
 import { Engine } from '../../engine/Engine';
-import { type JsonTable, JsonTables } from '../../engine/services/JsonTables';
-import { DesignTables } from '../DesignTables';
 import type { LanguageService } from '../services/LanguageService';
 import { GameEvent } from '../types/GameEvent';
 import { vell } from '../vell';
@@ -13,7 +12,6 @@ export class LanguageManager implements LanguageService {
   private shown = '';
   /** The player's last choice; it is shown as soon as it has loaded. */
   private chosen = '';
-  private texts: JsonTable | null = null;
 
   get current(): string {
     return this.shown;
@@ -25,7 +23,6 @@ export class LanguageManager implements LanguageService {
     if (chosen === this.chosen) return done(false);
     this.chosen = chosen;
     vell.storage.set('myLanguage', chosen);
-    await this.loadTexts();
     await this.loadFont(chosen);
     if (chosen !== this.chosen) return done(false);
     this.shown = chosen;
@@ -36,11 +33,11 @@ export class LanguageManager implements LanguageService {
   }
 
   getLangByID(key: string): string {
-    return (this.texts?.[key]?.[this.shown] as string | undefined) ?? key;
+    return this.textOf(key) ?? key;
   }
 
   hasText(key: string): boolean {
-    return this.texts?.[key]?.[this.shown] !== undefined;
+    return this.textOf(key) !== undefined;
   }
 
   /** Pictures, figures and fonts that differ by language lie in a folder of their own: "Texture", "Texture_en". */
@@ -55,14 +52,8 @@ export class LanguageManager implements LanguageService {
     return 'en';
   }
 
-  private async loadTexts(): Promise<void> {
-    if (this.texts) return;
-    try {
-      await DesignTables.load(['Language']);
-      this.texts = JsonTables.running.get('Language') ?? null;
-    } catch (error) {
-      vell.log.error(`The texts can't be loaded: ${(error as Error).message}`);
-    }
+  private textOf(key: string): string | undefined {
+    return texts[key]?.[this.shown as 'zh'];
   }
 
   /** Without its font a language is written in the one before. */
