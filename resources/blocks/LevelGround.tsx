@@ -37,7 +37,7 @@ const Layer = ({ picture, factor, width, y = 0 }: LayerProps) => (
   </node>
 );
 
-interface GroundProps {
+export interface GroundProps {
   /** Folder of its pictures under `Texture/BG/`. */
   scenery: string;
   /** Colour of the sky high above the picture, which tall screens show. */

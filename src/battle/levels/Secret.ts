@@ -1,0 +1,112 @@
+import type { ChasmParam } from '../../frame/types/ChasmParam';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { vell } from '../../frame/vell';
+import { bossBox, demonGem } from '../../modes/abyssLoot';
+import { ChasmDataManager } from '../../modes/ChasmDataManager';
+import { BattleManager } from '../BattleManager';
+import { BattleType } from '../BattleType';
+import { EnemyAddition } from '../EnemyAddition';
+import type { EnemyRole } from '../enemies/EnemyRole';
+import { EnemyType } from '../enemies/enemyKinds';
+import type { HeroRole } from '../hero/HeroRole';
+import { FallingLevel } from './FallingLevel';
+
+/** Seconds until the first demon falls, and from the last one to the boss. */
+const SILENCE = 2;
+const DREAD = 0.5;
+
+/** A layer of the abyss: demons fall in one after the other, then the boss. It is won when nobody is left. */
+export class Secret extends FallingLevel {
+  override readonly type = BattleType.Secret;
+  mapInfo!: ChasmParam;
+
+  /** Those who have fallen, without the boss, and the gems that they left. */
+  generatedEnemyCount = 0;
+  spawnedEquipmentCount = 0;
+  /** The player can call them faster. */
+  private multiplierSpeed = 1;
+
+  override init(stage: ChasmParam): void {
+    const text = (key: string) => vell.language.getLangByID(key);
+    this.mapInfo = stage;
+    this.boss = stage.Boss;
+    this.boss_HP = stage.Boss_Hp;
+    this.levelName = text(stage.Name) + text(stage.Name_2);
+    this.enemyAddition = this.getEnemyAddition();
+    this.totalEnemies = this.minions + 1;
+    this.initEnemyDamageRange(stage.NPC_lv);
+  }
+
+  override getEnemyAddition(): EnemyAddition {
+    const { NPC_lv, Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 } = this.mapInfo;
+    return Object.assign(new EnemyAddition(), {
+      grade: NPC_lv,
+      ...{ Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 },
+    });
+  }
+
+  private get minions(): number {
+    return this.mapInfo.Monster_L + this.mapInfo.Monster_R;
+  }
+
+  // ---- who falls ---------------------------------------------------------------------------------------------------
+
+  override setHeroRole(hero: HeroRole, onReady: () => void): void {
+    super.setHeroRole(hero, onReady);
+    this.scheduleOnce(this.generateEnemy, SILENCE);
+  }
+
+  private readonly generateEnemy = (): void => {
+    const { Monster_d, X_L, X_R, Time_L, Time_R } = this.mapInfo;
+    const isRight = (this.minions - this.generatedEnemyCount) % 2 === 0;
+    const side = isRight ? { distance: X_L, pause: Time_L } : { distance: X_R, pause: Time_R };
+    const pause = this.dropDemon(this.getRandomEnemyID(Monster_d), side, isRight);
+    this.generatedEnemyCount++;
+    if (this.generatedEnemyCount < this.minions) this.scheduleOnce(this.generateEnemy, pause / this.multiplierSpeed);
+    else this.scheduleOnce(() => this.dropBoss(), DREAD);
+  };
+
+  /** Counts from the next one on. */
+  setMultiplierSpeed(factor: number): void {
+    this.multiplierSpeed = factor;
+  }
+
+  // ---- what they leave ---------------------------------------------------------------------------------------------
+
+  override recordEnemyDeath(enemy: EnemyRole): void {
+    super.recordEnemyDeath(enemy);
+    const gem = enemy.enemyType === EnemyType.boss ? null : demonGem(this.mapInfo, this.spawnedEquipmentCount);
+    // A gem asks whether the battle is won when it arrives. A boss's box is only on its way in the next step.
+    if (gem) this.leave(gem, enemy);
+    else this.scheduleOnce(this.askForVictory);
+  }
+
+  private leave(gem: GameItemData, enemy: EnemyRole): void {
+    const driver = BattleManager.instance;
+    this.spawnedEquipmentCount++;
+    driver.addItemToBag([gem]);
+    driver.spawnEquip(enemy.node.worldPosition, [gem], true);
+  }
+
+  private readonly askForVictory = (): void => BattleManager.instance.onBattleWin();
+
+  override getBoxAwardList(): GameItemData[] {
+    return bossBox(this.mapInfo);
+  }
+
+  // ---- the end -----------------------------------------------------------------------------------------------------
+
+  override isWon(): boolean {
+    return this.getSurplusEnemyCount() <= 0;
+  }
+
+  /** Only the layer that the player has come to leads further down. */
+  override recordWin(): void {
+    const abyss = ChasmDataManager.getInstance();
+    const { currentLevel, currentSubLevel } = abyss.Data;
+    const { Name_1, Level_1 } = this.mapInfo;
+    if (Name_1 === currentLevel && Level_1 === currentSubLevel) abyss.AddLevel();
+  }
+
+  override recordDefeat(): void {}
+}
