@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '../../drawing/Picture';
-import { campFire, clearing, fence, pit, prison, tomb } from '../../drawing/regions/camp';
+import { clearing, fence, MORE_SKY, pit, prison, tomb } from '../../drawing/regions/camp';
 
 /** The Secret Realm: the clearing and what stands in it. Each building stands on the lower edge of its picture. */
 const building = (width: number, height: number, draw: () => string) => (): Picture => ({
@@ -10,10 +10,15 @@ const building = (width: number, height: number, draw: () => string) => (): Pict
 });
 
 export default {
-  clearing: () => ({ width: 1000, height: 1334, svg: clearing(), density: 1 }),
+  clearing: () => ({
+    width: 1000,
+    height: 1334 + MORE_SKY,
+    box: [0, -MORE_SKY, 1000, 1334 + MORE_SKY],
+    svg: clearing(),
+    density: 1,
+  }),
   tower: building(240, 420, prison),
   abyss: building(320, 190, pit),
   tomb: building(370, 210, tomb),
   unknown: building(300, 210, fence),
-  fire: building(320, 210, campFire),
 } as Pictures;

@@ -1,5 +1,5 @@
 import { spade } from '../items';
-import { flame, talisman } from '../motifs';
+import { talisman } from '../motifs';
 import { chance, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '../paint';
 import { bamboo, cloud, house, lantern, mist, moon, peaks, range, stars } from '../scenery';
 import { lion } from '../statues';
@@ -9,19 +9,25 @@ import { dim, outline } from './strip';
 
 const width = 1000;
 const height = 1334;
+/** Tall screens see more of the night. */
+export const MORE_SKY = 366;
 
 const white: Material = ['#f4f6ff', '#b8c0e4', '#6a74b0'];
 const slate: Material = ['#5b6fc0', '#38478f', '#232a63'];
 
 /** The ground rises towards the temple, so that everybody can be seen. */
 export function clearing(): string {
-  const sky = linear([
-    [0, '#0b0e36'],
-    [0.16, '#1d2668'],
-    [0.3, '#3d4aa0'],
-    [0.4, '#8a74c4'],
-    [0.46, '#c98fc0'],
-  ]);
+  const sky = linear(
+    [
+      [0, '#0b0e36'],
+      [0.16, '#1d2668'],
+      [0.3, '#3d4aa0'],
+      [0.4, '#8a74c4'],
+      [0.46, '#c98fc0'],
+    ],
+    [0, 0, 0, height],
+    inDrawing,
+  );
   const meadow = linear(
     [
       [0, '#4a5fa0'],
@@ -53,8 +59,8 @@ export function clearing(): string {
     );
   }).join('');
   return (
-    `${sky.definition}${meadow.definition}${trodden.definition}<rect width="${width}" height="${height}" fill="${sky.url}"/>` +
-    stars(77, 70, width, 380) +
+    `${sky.definition}${meadow.definition}${trodden.definition}<rect y="${-MORE_SKY}" width="${width}" height="${height + MORE_SKY}" fill="${sky.url}"/>` +
+    place(0, -MORE_SKY, 0, 1, stars(77, 110, width, 380 + MORE_SKY)) +
     place(690, 210, 0, 0.72, moon()) +
     place(280, 220, 0, 1, cloud('#8f9cf0', 0.6)) +
     place(800, 300, 0, 0.9, cloud('#a9b4ff', 0.5)) +
@@ -187,19 +193,17 @@ export const fence = () =>
   line('M104,-120V-176', 5, outline) +
   place(104, -150, 0, 0.7, lantern());
 
-export const campFire = () =>
-  glow(0, -40, 150, '#ff8a2a', 0.7) +
+/** Stones and logs, for a fire to burn on. */
+export const hearth = () =>
   oval(0, 2, 84, 18, '#2a1c4a', 0.6) +
   [-58, -36, -8, 22, 50, 66]
-    .map((x, _i) =>
+    .map(x =>
       paint(`M${x - 15},10C${x - 16},-8 ${x + 14},-10 ${x + 15},8L${x + 10},14H${x - 10}Z`, dim.stone, {
         outline: 3.5,
         size: 0.35,
       }),
     )
     .join('') +
-  place(0, -4, 12, 1, paint('M-50,-7H50V7H-50Z', dim.wood, { outline: 4, size: 0.35 })) +
-  place(0, -4, -14, 1, paint('M-50,-7H50V7H-50Z', dim.wood, { outline: 4, size: 0.35 })) +
-  place(-24, -38, -8, 0.72, flame()) +
-  place(26, -36, 10, 0.68, flame()) +
-  place(0, -54, 0, 1.1, flame());
+  [12, -14]
+    .map(turn => place(0, -4, turn, 1, paint('M-50,-7H50V7H-50Z', dim.wood, { outline: 4, size: 0.35 })))
+    .join('');

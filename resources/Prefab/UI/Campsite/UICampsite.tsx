@@ -1,0 +1,113 @@
+import type { NodeProps } from '../../../../src/engine/jsx-runtime';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Plain } from '../../../../src/engine/visuals/Plain';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIID } from '../../../../src/frame/screens/UIID';
+import { FunctionType } from '../../../../src/frame/types/FunctionType';
+import { RedPointType } from '../../../../src/frame/types/RedPointType';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { isThere } from '../../../../src/hub/isThere';
+import { LockItem } from '../../../../src/hub/widgets/LockItem';
+import { UICampsite } from '../../../../src/modes/screens/UICampsite';
+import { Plaque, Plate, Screen } from '../../../blocks/Boards';
+import { Purse } from '../../../blocks/Counters';
+import { Lock } from '../../../blocks/Entries';
+import { Badge, Hint } from '../../../blocks/Marks';
+import { Speech } from '../../../blocks/Speech';
+import { Words } from '../../../blocks/Words';
+
+const art = 'Texture/Campsite/';
+
+interface BuildingProps extends NodeProps {
+  picture: string;
+  size: readonly [width: number, height: number];
+  /** Key of its name. */
+  k: string;
+}
+
+/** It stands on its origin, with its name below. */
+const Building = ({ picture, size: [width, height], link, k, children, ...props }: BuildingProps) => (
+  <node {...props}>
+    <ButtonExt link={link} size={[width, height + 50]} y={height / 2 - 25}>
+      <Sprite picture={art + picture} size={[width, height]} y={25} />
+      <Plate size={[226, 52]} y={-height / 2}>
+        <Words k={k} fontSize={26} y={2} room={200} />
+      </Plate>
+    </ButtonExt>
+    {children}
+  </node>
+);
+
+interface FeatureProps extends BuildingProps {
+  screen: UIID;
+  feature: FunctionType;
+  badge: RedPointType;
+  /** Where the bubble of whoever speaks here points. */
+  speech: readonly [x: number, y: number];
+}
+
+const Feature = ({ screen, feature, badge, speech: [x, y], ...building }: FeatureProps) => {
+  const { picture, size } = building;
+  const [width, height] = size;
+  return (
+    <Building {...building} active={isThere(screen)} with={[LockItem, { functionType: feature }]}>
+      <Badge type={badge} x={108} y={-4} />
+      <Lock size={[width, height + 50]} y={height / 2 - 25}>
+        <Sprite picture={art + picture} size={[width, height]} y={25} tint={0x1a1230} opacity={165} />
+      </Lock>
+      <node link="dialoguePos" x={x} y={y} />
+    </Building>
+  );
+};
+
+export default () => (
+  <Screen with={UICampsite}>
+    <Plain color="#0b0e36" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <node size={[1000, 1334]} edges={{ bottom: 0, centerX: 0 }}>
+      <Sprite picture={`${art}clearing`} size={[1000, 1700]} y={183} />
+      <Feature
+        link="tower"
+        picture="tower"
+        size={[240, 420]}
+        k="UICampsite_1"
+        screen={UIID.UITownTowerMain}
+        feature={FunctionType.DemonTower}
+        badge={RedPointType.TownTower}
+        x={-246}
+        y={-96}
+        speech={[60, 130]}
+      />
+      <Building link="unknown" picture="unknown" size={[300, 210]} k="UICampsite_4" x={240} y={-54} scale={0.9} />
+      <Puppet link="enemyRole" skeleton="spine/Role/People/nian" x={0} y={-262} scale={0.7} />
+      <Feature
+        link="sweatPore"
+        picture="abyss"
+        size={[320, 190]}
+        k="UICampsite_2"
+        screen={UIID.UIChasm}
+        feature={FunctionType.TreasureHunt}
+        badge={RedPointType.Chasm}
+        x={-206}
+        y={-432}
+        speech={[-60, 126]}
+      />
+      <Feature
+        link="lockdown"
+        picture="tomb"
+        size={[370, 210]}
+        k="UICampsite_3"
+        screen={UIID.UITreasureHunt}
+        feature={FunctionType.Chasm}
+        badge={RedPointType.DemonSealedTomb}
+        x={200}
+        y={-432}
+        speech={[-130, 140]}
+      />
+      <Puppet skeleton="spine/Effect/campFire" idle="idle" x={-8} y={-474} scale={0.8} />
+      <Speech link="speech" width={280} />
+    </node>
+    <Plaque title="UIMain_5" width={340} edges={{ top: 92, centerX: 0 }} />
+    <Purse />
+    <Hint />
+  </Screen>
+);
