@@ -50,8 +50,13 @@ export class GameItemManager {
     onClose = () => {},
     flotage: FlotageParam | null = null,
   ): void {
-    if (showPopup) this.showAwards(popup => popup.init(items), onClose, flotage);
+    if (showPopup) this.ShowAwards(items, onClose, flotage);
     for (const item of items) this.AddGameItem(item);
+  }
+
+  /** Shows what the player has got already. */
+  ShowAwards(items: readonly GameItemData[], onClose = () => {}, flotage: FlotageParam | null = null): void {
+    this.openAwards(popup => popup.init(items), onClose, flotage);
   }
 
   /** A copy that shares nothing with the item. */
@@ -140,7 +145,7 @@ export class GameItemManager {
 
   private show(item: GameItemData, onClose: () => void, flotage: FlotageParam | null): void {
     if (item.type === GameItemType.Skin) this.showPartner(item, onClose);
-    else this.showAwards(popup => popup.initSingle(item), onClose, flotage);
+    else this.openAwards(popup => popup.initSingle(item), onClose, flotage);
   }
 
   private showPartner(partner: GameItemData, onClose: () => void): void {
@@ -154,7 +159,7 @@ export class GameItemManager {
     });
   }
 
-  private showAwards(fill: (popup: any) => void, onClose: () => void, flotage: FlotageParam | null): void {
+  private openAwards(fill: (popup: any) => void, onClose: () => void, flotage: FlotageParam | null): void {
     vell.gui.open(UIID.UIAwardPopup, undefined, {
       onAdded(node) {
         const popup = node.getComponent('UIAwardPopup');

@@ -10,6 +10,7 @@ import type { prop_dj_info } from '../tables/prop_dj_info';
 type Icon = { readonly Icon: string; readonly Icon_Tyoe: number };
 
 /** The texts that name the folders of a language. */
+const BADGES = 'Const_1';
 const SPELLS = 'Const_2';
 const PROPS = 'Const_3';
 
@@ -21,3 +22,6 @@ export const spellCardIcon = ({ Icon_Battle: Icon, Icon_Tyoe }: daoism_info) => 
 export const propIcon = (row: prop_dj_info) => pathOf(row, Const.Texture_PropIcon, PROPS);
 export const unlockIcon = (row: lock_t_info) => pathOf(row, row.Icon_path, SPELLS);
 export const levelBuffIcon = ({ Buff_icon }: gk_buff_info) => Const.Texture_LevelSelection + Buff_icon;
+
+/** The word for a quality on its badge. */
+export const qualityBadge = (quality: number) => `${vell.language.getLangByID(BADGES)}ty_pzbq_${quality}`;

@@ -36,7 +36,10 @@ export function hatchForVideo(kind: PetEggType, done: () => void): boolean {
   if (eggs.GetPetEggLookAdCount(kind) >= eggs.GetPetEggMaxLookAdCount(kind)) return refuse('UIOpenPetEgg_t_2');
   if (isShowing()) return false;
   SDKManager.showVideo(VideoType.pet_egg_open, () => {
-    show(kind, eggs.GetPetEggAdOpenCount(kind), () => eggs.AddPetEggLookAdCount(kind, 1), done);
+    const count = eggs.GetPetEggAdOpenCount(kind);
+    const pay = () => eggs.AddPetEggLookAdCount(kind, 1);
+    // Other eggs may have been put on show while the video was on its way.
+    if (!show(kind, count, pay, done)) withoutShow(kind, count, pay, done);
   });
   return true;
 }
@@ -61,14 +64,17 @@ function show(kind: PetEggType, count: number, pay: () => void, done: () => void
     onAdded(node) {
       pay();
       const reveal = node.getComponent('UIPetDrawCard');
-      reveal.SetData(kind, count);
+      // The show can be over at once: without new pets, and when the player doesn't want to see the egg.
       reveal.SetOnCloseCallback(done);
+      reveal.SetData(kind, count);
     },
-    onLoadFailure() {
-      pay();
-      drawPets(kind, count);
-      done();
-    },
+    onLoadFailure: () => withoutShow(kind, count, pay, done),
   });
   return true;
+}
+
+function withoutShow(kind: PetEggType, count: number, pay: () => void, done: () => void): void {
+  pay();
+  drawPets(kind, count);
+  done();
 }

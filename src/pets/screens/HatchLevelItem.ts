@@ -1,0 +1,25 @@
+import { Component } from '../../engine/Component';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { StringExtension } from '../../frame/util/StringExtension';
+import { GameItemManager } from '../../hub/GameItemManager';
+import type { Numbered } from '../../tables/Numbered';
+
+/** What can happen is green. */
+const POSSIBLE = '#48E848';
+const IMPOSSIBLE = '#FFFFFF';
+
+/** A quality in a table of odds, with a column for each row of the design table. */
+export class HatchLevelItem extends Component.links({ bg: Sprite, hatchName: Label, probabilities: [Label] as const }) {
+  UpdateItem(quality: number, rows: readonly Numbered<'Type_', 8, number | string>[]): void {
+    this.bg.picture = `${Const.Texture_Common_quality}ty_pzd_${quality}`;
+    this.hatchName.text = GameItemManager.instance.GetQualityName(quality);
+    rows.forEach((row, i) => {
+      const chance = StringExtension.ToFloat(String(row[`Type_${quality as 1}`]));
+      this.probabilities[i].text = FloatExtension.ToDirectConversionPercentage(chance);
+      this.probabilities[i].color = chance > 0 ? POSSIBLE : IMPOSSIBLE;
+    });
+  }
+}

@@ -1,0 +1,193 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { GameItemType } from '../../frame/types/GameItemType';
+import { PetEggType } from '../../frame/types/PetEggType';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { GameItemManager } from '../../hub/GameItemManager';
+import { qualityBadge } from '../../hub/icons';
+import { refuse } from '../../hub/notices';
+import { pet_tj_info } from '../../tables/pet_tj_info';
+import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
+import { drawPets } from '../hatching';
+import { PetDataManager } from '../PetDataManager';
+import { PetEggDataManager } from '../PetEggDataManager';
+import { PetPlace } from './PetPlace';
+import { petSkillWords } from './petSkillWords';
+
+const text = (key: string) => vell.language.getLangByID(key);
+
+/** Seconds that a pet is seen at least: a finger that was still tapping on the egg doesn't send it away. */
+const HELLO = 0.6;
+/** So many eggs at most are hatched "again". */
+const BATCH = 10;
+
+/** An egg opens, and one new pet after the other introduces itself; at the end everything that was in the eggs is listed. */
+export class UIPetDrawCard extends Component.links({
+  firstInterface: Node,
+  petEggOpen: Puppet,
+  firstBtn: ButtonExt,
+
+  secondInterface: Node,
+  /** Lights behind the pet. */
+  petEggOpen2: Puppet,
+  rays: Sprite,
+  petPos: PetPlace,
+  petName: Label,
+  temper: Label,
+  qualityBg: Sprite,
+  skillFrame: Sprite,
+  skillIcon: Sprite,
+  skillName: Label,
+  skillDes: Label,
+  /** Everything around; it answers as soon as the pet has said hello. */
+  closeSecond: ButtonExt,
+
+  /** After the last pet of a batch. */
+  choices: Node,
+  again: ButtonExt,
+  /** What "again" takes. */
+  againEgg: Sprite,
+  againCount: Label,
+  thirdlyBtn: ButtonExt,
+
+  skipToggle: ToggleExt,
+}) {
+  private primary = PetEggType.Primary;
+  /** All that was in the eggs, and the pets that have yet to be introduced. */
+  private petList: GameItemData[] = [];
+  private newPetList: GameItemData[] = [];
+  private isHatched = false;
+
+  /** What happens when this closes, and what when the player has also seen the list. */
+  private incident: (() => void) | null = null;
+  private callback: (() => void) | null = null;
+
+  // ---- what its opener says ----------------------------------------------------------------------------------------
+
+  /** Hatches eggs; the pets are the player's at once, whenever he leaves. */
+  SetData(kind: PetEggType, count: number): void {
+    const found = drawPets(kind, count);
+    this.isHatched = true;
+    this.present(
+      kind,
+      found,
+      found.filter(({ type }) => type === GameItemType.Pet),
+    );
+  }
+
+  /** Introduces pets that the player has got already. */
+  ShowPet(kind: PetEggType, pets: readonly GameItemData[], onClose: (() => void) | null = null): void {
+    this.callback = onClose;
+    this.isHatched = false;
+    this.present(kind, pets, pets);
+  }
+
+  SetOnCloseCallback(callback: (() => void) | null): void {
+    this.incident = callback;
+  }
+
+  // ---- what the player does ----------------------------------------------------------------------------------------
+
+  override start(): void {
+    this.firstBtn.onClick(() => this.OpenSecond());
+    this.closeSecond.onClick(() => this.OpenSecond());
+    this.again.onClick(() => this.Again());
+    this.thirdlyBtn.onClick(() => this.Hide());
+    this.skipToggle.addListener(isOn => PetDataManager.getInstance().SetIsSkipAnim(isOn));
+  }
+
+  Again(): void {
+    const count = this.eggsLeft;
+    if (count === 0) {
+      refuse('UIPetDrawCard_t_1');
+      return;
+    }
+    PetEggDataManager.getInstance().UsePetEgg(this.primary, count);
+    this.SetData(this.primary, count);
+  }
+
+  Hide(): void {
+    const { incident } = this;
+    this.incident = this.callback = null;
+    vell.gui.remove(UIID.UIPetDrawCard);
+    vell.message.dispatchEvent(GameEvent.Event_RefreshPetDebris);
+    vell.message.dispatchEvent(GameEvent.Event_RefreshBagItem);
+    incident?.();
+  }
+
+  // ---- the show ----------------------------------------------------------------------------------------------------
+
+  private present(kind: PetEggType, found: readonly GameItemData[], newPets: readonly GameItemData[]): void {
+    this.primary = kind;
+    this.petList = [...found];
+    this.newPetList = [...newPets];
+    const { isSkipAnim } = PetDataManager.getInstance().Data;
+    this.skipToggle.checked = isSkipAnim;
+    this.secondInterface.active = false;
+    if (isSkipAnim) this.OpenSecond();
+    else this.OpenPetEgg();
+  }
+
+  private OpenPetEgg(): void {
+    const { petEggOpen } = this;
+    this.firstInterface.active = true;
+    petEggOpen.onComplete = () => this.OpenSecond();
+    petEggOpen.play(`egg${this.primary}`);
+  }
+
+  /** The next new pet; after the last one the list. */
+  private OpenSecond(): void {
+    this.firstInterface.active = this.secondInterface.active = false;
+    const pet = this.newPetList.shift();
+    if (pet) this.introduce(pet);
+    else this.Openthirdly();
+  }
+
+  private introduce({ id, petInDetailData }: GameItemData): void {
+    const kind = pet_tj_info.get(id)!;
+    const special = petInDetailData!.petSkillList[2];
+    const { Skill_PZ, Icon, Name } = pet_tj_skill_info.get(special.skillId)!;
+    vell.audio.playEffect(`${Const.Audios}new`);
+    this.petEggOpen2.play('burst');
+    this.petEggOpen2.playNext('twinkle', { loop: true });
+    this.rays.node.tint = Number.parseInt(GameItemManager.instance.GetQualityColor(kind.Type).slice(1), 16);
+    this.petPos.showPet(id);
+    this.petName.text = text(kind.Name);
+    this.temper.text = text(kind.Des);
+    this.qualityBg.picture = qualityBadge(kind.Type);
+    this.skillFrame.picture = `${Const.Texture_Pet}cw_jnpz_${Skill_PZ}`;
+    this.skillIcon.picture = Const.Texture_PetSkillIcon + Icon;
+    this.skillName.text = text(Name);
+    this.skillDes.text = petSkillWords(special);
+    this.closeSecond.node.active = this.choices.active = false;
+    this.secondInterface.active = true;
+    this.unschedule(this.letGo);
+    this.scheduleOnce(this.letGo, HELLO);
+  }
+
+  private readonly letGo = (): void => {
+    this.closeSecond.node.active = true;
+    this.choices.active = this.isHatched && this.newPetList.length === 0;
+    this.againEgg.picture = `${Const.Texture_Pet_PetEgg}cwd_icon_${this.primary}`;
+    this.againCount.text = `x${this.eggsLeft}`;
+    this.again.node.grey = this.eggsLeft === 0;
+  };
+
+  private Openthirdly(): void {
+    GameItemManager.instance.ShowAwards(this.petList, this.callback ?? undefined);
+    this.Hide();
+  }
+
+  private get eggsLeft(): number {
+    return Math.min(PetEggDataManager.getInstance().GetPetEggCount(this.primary), BATCH);
+  }
+}
