@@ -37,18 +37,17 @@ export function Counter({ icon, shop, width = 206, with: kind, children, ...prop
   );
 }
 
-/** What the player has, along the upper edge of the hub's pages. */
-export const Purse = ({ stamina = true }: { stamina?: boolean }) => (
+const stamina = {
+  link: 'stamina',
+  with: Physical,
+  icon: 'Texture/PropIcon/icon_prop_dj_5',
+  shop: UIID.UIPhysicalPower,
+};
+
+/** What the player has, along the upper edge of the hub's pages. Where stamina is of no use, another counter takes its place. */
+export const Purse = ({ first }: { first?: Omit<CounterProps, 'x'> }) => (
   <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
-    {stamina && (
-      <Counter
-        link="stamina"
-        with={Physical}
-        icon="Texture/PropIcon/icon_prop_dj_5"
-        shop={UIID.UIPhysicalPower}
-        x={-325}
-      />
-    )}
+    <Counter {...(first ?? stamina)} x={-325} />
     <Counter with={GoldItem} icon="Texture/PropIcon/icon_prop_dj_4" shop={UIID.UIGold} x={-78}>
       <ButtonExt link="gm" size={[64, 80]} active={false} />
     </Counter>

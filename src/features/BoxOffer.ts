@@ -75,10 +75,14 @@ export class BoxOffer {
     this.row = size !== 'video' && held(BOX_TOKENS[box]) >= this.boxes ? null : row;
   }
 
-  /** The boxes are paid at once; `done` runs when the player has what was in them. */
-  open(done: () => void): boolean {
+  /** `begun` runs when the boxes are paid and open, `done` when the player has what was in them. */
+  open(done: () => void, begun: () => void = () => {}): boolean {
     if (this.box === ShopBox.Spell && !knowsSpells()) return refuseSpells();
-    if (!this.row) return spend(BOX_TOKENS[this.box], this.boxes) && this.unpack(done);
+    const unpack = () => {
+      begun();
+      return this.unpack(done);
+    };
+    if (!this.row) return spend(BOX_TOKENS[this.box], this.boxes) && unpack();
 
     const { row } = this;
     const isFull = this.box === ShopBox.Weapon && RoleEquipDataManager.getInstance().IsWeaponFull();
@@ -86,7 +90,7 @@ export class BoxOffer {
     if (purchasesLeft(row) <= 0) return refuse('OpenBoxItem_n_6');
     const paid = () => {
       shop().AddBuyCount(row.ID);
-      return this.unpack(done);
+      return unpack();
     };
     if (row.AD !== 0) {
       SDKManager.showVideo(BOXES[this.box].placement, paid);

@@ -1,6 +1,7 @@
 import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
 import { FunctionType } from '../frame/types/FunctionType';
+import { GameEvent } from '../frame/types/GameEvent';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
@@ -56,10 +57,12 @@ export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {
     return this.Data.buyCountMap?.[row] ?? 0;
   }
 
+  /** Lets the shop know, wherever its offer was taken. */
   AddBuyCount(row: number): void {
     this.Data.buyCountMap = { ...this.Data.buyCountMap, [row]: this.GetBuyCount(row) + 1 };
     this.Save();
     RedPointManager.instance.updateRedPointEvent(RedPointType.Shop, RedPointType.PropShop, RedPointType.VIPShop);
+    vell.message.dispatchEvent(GameEvent.Event_ShoppingMallChange, prop_dj_info.get(row)?.shop);
   }
 
   ClearLookAdCount(): void {
@@ -98,6 +101,11 @@ export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {
   boxLevel(box: ShopBox): prop_box_info | undefined {
     const level = this.Data[GROWTH[box].level];
     return prop_box_info.getAll().find(row => row.Type === box && row.Level === level);
+  }
+
+  /** What it has gained on the way to the next one. */
+  boxExp(box: ShopBox): number {
+    return this.Data[GROWTH[box].exp];
   }
 
   GetMaxBoxLevel(box: ShopBox): number {

@@ -1,10 +1,8 @@
 import { SDKManager } from '../frame/platform/SDKManager';
 import { VideoType } from '../frame/platform/VideoType';
 import { BuyMaterialType } from '../frame/types/BuyMaterialType';
-import { GameEvent } from '../frame/types/GameEvent';
 import { GameItemData } from '../frame/types/GameItemData';
 import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
-import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
@@ -67,11 +65,10 @@ export function buy(offer: prop_dj_info): boolean {
   return true;
 }
 
-/** Gives what has been paid for, and lets all shops know. */
-export function handOver({ ID, shop, Type, Type_ID, Type_n, Quality }: prop_dj_info): void {
+/** Gives what has been paid for. */
+export function handOver({ ID, Type, Type_ID, Type_n, Quality }: prop_dj_info): void {
   GameItemManager.instance.AddGameItem(GameItemData.of(Type, Type_ID, Type_n, Quality), true);
   ShoppingMallDataManager.getInstance().AddBuyCount(ID);
-  vell.message.dispatchEvent(GameEvent.Event_ShoppingMallChange, shop);
 }
 
 // ---- materials that are sold where they are missing -----------------------------------------------------------------

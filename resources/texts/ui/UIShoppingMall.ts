@@ -12,6 +12,7 @@ export default {
   ShoppingMallItem_n_5: ['VIP积分不足', 'VIP點數不足', 'Insufficient VIP Points'],
   ShoppingMallItem_n_6: ['货币不足', '貨幣不足', 'Insufficient currency'],
   ShoppingMallItem_n_7: ['尊享等级1解锁', '尊享等級1解鎖', 'Unlock Vip Level 1'],
+  ShoppingMallItem_n_8: ['已售罄', '已售罄', 'Sold Out'],
   OpenBoxItem_n_1: ['开启', '開啟', 'Open'],
   OpenBoxItem_n_2: ['次', '次', 'times '],
   OpenBoxItem_n_3: ['开启1次', '開啟1次', 'Open Once'],

@@ -1,0 +1,3 @@
+import { OfferCard } from '../../../blocks/Shop';
+
+export default OfferCard;

@@ -1,0 +1,66 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { PlayerDataManager } from '../../hub/PlayerDataManager';
+import { phrase } from '../../hub/phrase';
+import { held } from '../../talents/materials';
+import { BoxOffer } from '../BoxOffer';
+import { purchasesLeft } from '../offers';
+import { BOX_TOKENS, type ShopBox } from '../ShoppingMallDataManager';
+import type { UIShoppingMall } from './UIShoppingMall';
+
+const ENOUGH = '#fff6dc';
+const TOO_LITTLE = '#ffb3a3';
+
+/** A way to open a box of the shop: some for a video, a single one, or ten. It shows what that takes now. */
+export class OpenBoxItem extends Component.links({
+  openBoxItemBtn: ButtonExt,
+  des: Label,
+  boxAd: Node,
+  boxToken: Node,
+  boxBuy: Node,
+  boxCount: Label,
+  red: Node,
+}) {
+  size: 'one' | 'ten' | 'video' = 'one';
+  private offer: BoxOffer | null = null;
+  private shop: UIShoppingMall | null = null;
+
+  override start(): void {
+    this.openBoxItemBtn.onClick(() => this.onClickOpenBoxItem());
+  }
+
+  SetData(box: ShopBox, shop: UIShoppingMall): void {
+    const offer = new BoxOffer(box, this.size);
+    this.offer = offer;
+    this.shop = shop;
+    const { row, boxes } = offer;
+    const isVideo = this.size === 'video';
+    const paysTokens = row === null;
+    this.boxAd.active = isVideo;
+    this.boxToken.active = this.red.active = paysTokens;
+    this.boxBuy.active = !isVideo && !paysTokens;
+    this.des.text = this.caption(boxes);
+    if (isVideo) this.tell(purchasesLeft(row!), row!.time, 1);
+    else if (paysTokens) this.tell(held(BOX_TOKENS[box]), boxes);
+    else this.tell(PlayerDataManager.getInstance().Data.diamond, row.BuyPrice);
+  }
+
+  onClickOpenBoxItem(): void {
+    if (this.offer) this.shop!.openBox(this.offer);
+    else vell.log.error('OpenBoxItem 未初始化');
+  }
+
+  private caption(boxes: number): string {
+    const text = (number: number) => vell.language.getLangByID(`OpenBoxItem_n_${number}`);
+    if (this.size === 'video') return phrase(text(1), boxes, text(2));
+    return text(this.size === 'ten' ? 4 : 3);
+  }
+
+  private tell(owned: number, of: number, needed = of): void {
+    this.boxCount.text = `${owned}/${of}`;
+    this.boxCount.color = owned >= needed ? ENOUGH : TOO_LITTLE;
+  }
+}
