@@ -17,8 +17,14 @@ const fonts = new Fonts();
 const measure = new PageTextMeasure(fonts);
 const display = new Display(document.body);
 const { canvas } = display;
+/** What the page shows until the game has a picture of its own. */
+const moon = document.querySelector('#moon')!;
 // The graphics card wakes up while the first files are on their way.
-const awake = display.open();
+const awake = display.open().catch(error => {
+  moon.remove();
+  document.querySelector<HTMLElement>('#sorry')!.hidden = false;
+  throw error;
+});
 const resources = await PageResources.open('resources/', fonts);
 
 const game = new Game({
@@ -35,7 +41,8 @@ const game = new Game({
 });
 /** Developers and tests can look at a single part of the game in place of the whole. */
 const isWorkbench = import.meta.env.MODE !== 'production';
-if (!isWorkbench || !new URLSearchParams(location.search).has('show')) startUp();
+if (!isWorkbench || !new URLSearchParams(location.search).has('show')) startUp(() => moon.remove());
+else moon.remove();
 
 await awake;
 const screen = new Screen(game, display, new Letters(fonts, measure), resources);

@@ -40,9 +40,9 @@ export class Display {
     this.canvas.addEventListener('webglcontextrestored', () => this.onForgotten());
   }
 
-  /** Wakes the graphics card; nothing can be drawn before. */
-  open(): Promise<void> {
-    return this.renderer.init({
+  /** Wakes the graphics card; nothing can be drawn before. Rejects where there is none. */
+  async open(): Promise<void> {
+    await this.renderer.init({
       canvas: this.canvas,
       backgroundColor: 0x0b0e36,
       antialias: false,
@@ -50,6 +50,7 @@ export class Display {
       manageImports: false,
       gcMaxUnusedTime: 180_000,
     });
+    if (this.renderer.context.webGLVersion < 2) throw new Error('This browser knows no WebGL 2');
   }
 
   show(root: Container): void {

@@ -3,6 +3,7 @@ import type { ResourceSource } from '../engine/resources/Resources';
 import { Skeleton } from '../engine/skeleton/Skeleton';
 import type { SkeletonJson } from '../engine/skeleton/SkeletonJson';
 import { findPrefab } from '../resources/prefabs';
+import { fetchFile } from './fetchFile';
 import type { Fonts } from './letters/Fonts';
 import { Sheet } from './sheets/Sheet';
 
@@ -97,8 +98,4 @@ async function allOf(work: Promise<void>[]): Promise<void> {
   for (const result of await Promise.allSettled(work)) if (result.status === 'rejected') throw result.reason;
 }
 
-async function fetchJson(address: string): Promise<any> {
-  const answer = await fetch(address);
-  if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
-  return answer.json();
-}
+const fetchJson = async (address: string): Promise<any> => JSON.parse(await (await fetchFile(address)).text());

@@ -1,4 +1,5 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas';
+import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Arena, COMPARED } from '../../bench/arena/Arena';
 import buildArena from '../../bench/scenes/arena';
@@ -141,6 +142,23 @@ test('the whole game starts in the browser, and nothing goes wrong', async () =>
   game.complaints.length = 0;
   await game.firstSight('UIHint');
   expect(game.complaints).toEqual([]);
+});
+
+test('a network that drops a file now and then only makes the start slower', async () => {
+  const dropped: string[] = [];
+  const dropOnce = (route: Route) => {
+    const file = route
+      .request()
+      .url()
+      .replace(/.*\/|-.*/g, '');
+    if (dropped.includes(file)) return route.continue();
+    dropped.push(file);
+    return route.abort();
+  };
+  await game.page.route(/assets.(index|tables)-.*js|manifest|(Load|hero_1)-/, dropOnce);
+  await game.firstSight('UIHint');
+  await game.page.unrouteAll();
+  expect(dropped.sort()).toEqual(['Load', 'hero_1', 'index', 'manifest.json', 'tables']);
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {

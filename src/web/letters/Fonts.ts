@@ -1,5 +1,6 @@
 import type { FontInfo } from '../../engine/resources/Manifest';
 import type { FontFamily } from '../../engine/visuals/TextStyle';
+import { fetchFile } from '../fetchFile';
 
 /** The fonts that the game is written in at the moment. */
 export class Fonts {
@@ -28,7 +29,7 @@ export class Fonts {
   private bring(data: string, folder: string): Promise<FontFace> {
     let face = this.loaded.get(data);
     if (!face) {
-      face = new FontFace(nameOf({ data }), `url(${folder}${data})`).load();
+      face = openFont(data, folder);
       face.then(
         it => document.fonts.add(it),
         () => this.loaded.delete(data),
@@ -38,6 +39,9 @@ export class Fonts {
     return face;
   }
 }
+
+const openFont = async (data: string, folder: string): Promise<FontFace> =>
+  new FontFace(nameOf({ data }), await (await fetchFile(folder + data)).arrayBuffer()).load();
 
 /** "fonts/noto-serif-sc-chinese-simplified-900-1f2e3d4c.woff2" has a name of its own without its folder and ending. */
 const nameOf = ({ data }: { data: string }): string => data.replace(/^.*\/|\.\w+$/g, '');

@@ -1,5 +1,6 @@
 import { Texture, TextureSource } from 'pixi.js';
 import type { AtlasInfo } from '../../engine/resources/Manifest';
+import { fetchFile } from '../fetchFile';
 
 /**
  * A sheet of pictures. It can be painted with at once; its pixels come when somebody needs them, and go again when nobody has
@@ -44,7 +45,7 @@ export class Sheet extends TextureSource {
   bring(): Promise<void> {
     this.coming ??= this.fetch().catch(error => {
       this.coming = null;
-      throw new Error(`${this.address}: ${(error as Error).message}`);
+      throw error;
     });
     return this.coming;
   }
@@ -71,9 +72,7 @@ export class Sheet extends TextureSource {
   }
 
   private async fetch(): Promise<void> {
-    const answer = await fetch(this.address);
-    if (!answer.ok) throw new Error(`${answer.status} ${answer.statusText}`);
-    this.pixels = await createImageBitmap(await answer.blob(), { premultiplyAlpha: 'premultiply' });
+    this.pixels = await createImageBitmap(await fetchFile(this.address), { premultiplyAlpha: 'premultiply' });
     this.there = true;
     this.update();
   }
