@@ -1,6 +1,7 @@
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { BattleManager } from '../../src/battle/BattleManager';
 import { Resources } from '../../src/engine/resources/Resources';
+import { DesignTables } from '../../src/frame/DesignTables';
 import { UIID } from '../../src/frame/screens/UIID';
 import { startUp } from '../../src/frame/startup/startUp';
 import { UIHint } from '../../src/frame/ui/UIHint';
@@ -10,7 +11,7 @@ import { UISwitch } from '../../src/frame/ui/UISwitch';
 import { vell } from '../../src/frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { tapBeside } from '../hub/screens/hubGame';
+import { enterHub, tapBeside } from '../hub/screens/hubGame';
 
 let game: HeadlessGame;
 const run = (seconds: number) => game.run(seconds);
@@ -89,6 +90,27 @@ describe('the start', () => {
     expect(vell.language.current).toBe(spoken);
   });
 
+  it('waits for tables that could not be loaded', async () => {
+    const load = vi.spyOn(DesignTables, 'loadAll').mockRejectedValueOnce(new Error('no network'));
+    startUp();
+    await run(1);
+    expect(game.texts()).toContain('Loading failed, please try again');
+    await run(5);
+    expect([load.mock.calls.length, vell.gui.has(UIID.UIHint)]).toEqual([2, true]);
+  });
+
+  it('takes no harm from entries that nobody can read', async () => {
+    startUp();
+    await run(2);
+    vell.language.setLanguage('zh');
+    await run(1);
+    const device = new Map([...game.device.keys()].map(key => [key, 'broken']));
+    game = await createHeadlessGame({ device });
+    startUp();
+    await run(3);
+    expect([vell.language.current, vell.gui.has(UIID.UIHint)]).toEqual(['en', true]);
+  });
+
   it('speaks what the player chose, whatever his device speaks', async () => {
     startUp();
     await run(2);
@@ -115,6 +137,21 @@ describe('the start', () => {
     await run(3);
     expect(PlayerDataManager.getInstance().Data.gold).toBe(77);
   });
+});
+
+it('the doors open onto the hub when everything in it is there', async () => {
+  let arrive = () => {};
+  const isLate = (path: string) => path.startsWith('Texture/BG/');
+  const slowly = (paths: string[]) => (paths.some(isLate) ? new Promise<void>(done => (arrive = done)) : undefined);
+  game = await enterHub({
+    before: () => {
+      Resources.running.source = Object.assign(Object.create(Resources.running.source), { fetch: slowly });
+    },
+  });
+  expect(vell.gui.has(UIID.UISwitch)).toBe(true);
+  arrive();
+  await game.run(1);
+  expect(vell.gui.has(UIID.UISwitch)).toBe(false);
 });
 
 it('the doors shut, let somebody work behind them, and go', async () => {

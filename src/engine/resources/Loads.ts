@@ -10,6 +10,11 @@ interface Load {
 export class Loads {
   private waiting: Load[] = [];
 
+  /** Whether something has to come from far: the network or a disk. */
+  get areComing(): boolean {
+    return this.waiting.some(load => !load.finished);
+  }
+
   /** Fails when `work` throws or rejects. */
   ask<T>(work: () => T | Promise<T>, done: (result: T) => void, failed: (reason: string) => void): void {
     const load: Load = { finished: false, deliver: () => {} };

@@ -39,9 +39,12 @@ export class StorageManager implements StorageService {
 
   get(key: string, fallback = ''): string | undefined {
     if (!this.isKey(key)) return undefined;
-    const stored = this.device.get(this.storedKey(key));
-    if (stored === null) return fallback;
-    return stored === '' || !this.security ? stored : this.security.decrypt(stored);
+    try {
+      return this.read(key) ?? fallback;
+    } catch (error) {
+      vell.log.error(`The entry "${key}" can't be read: ${(error as Error).message}`);
+      return fallback;
+    }
   }
 
   getNumber(key: string, fallback = 0): number {
@@ -53,9 +56,9 @@ export class StorageManager implements StorageService {
     return this.get(key)?.toLowerCase() === 'true';
   }
 
-  /** Throws when the entry is no JSON. */
+  /** Throws when the entry can't be read. */
   getJson(key: string, fallback?: any): any {
-    const text = this.get(key);
+    const text = this.isKey(key) && this.read(key);
     return (text && StorageManager.JSONParse(text)) || fallback;
   }
 
@@ -107,6 +110,12 @@ export class StorageManager implements StorageService {
   private isKey(key: string | null | undefined): boolean {
     if (key == null) vell.log.error('存储的key不能为空');
     return key != null;
+  }
+
+  /** Throws when the entry was scrambled in another way, or cut off. */
+  private read(key: string): string | null {
+    const stored = this.device.get(this.storedKey(key));
+    return stored && this.security ? this.security.decrypt(stored) : stored;
   }
 
   private storedKey(key: string): string {

@@ -9,6 +9,8 @@ const TOASTS = 3;
 export class LayerNotify {
   /** The notices on the screen, the oldest first. */
   private readonly toasts: Node[] = [];
+  /** Whatever takes longer than it should. */
+  private readonly overdue = new Set<() => void>();
   private waitNode: Node | null = null;
 
   constructor(readonly node: Node) {}
@@ -30,11 +32,15 @@ export class LayerNotify {
 
   /** Shows the sign if something takes longer than this; the answer is to be called when it has come. */
   waitFor(seconds: number): () => void {
-    const overdue = () => this.waitOpen();
-    vell.timer.scheduleOnce(overdue, seconds, 'real');
+    const late = () => {
+      this.overdue.add(late);
+      this.waitOpen();
+    };
+    vell.timer.scheduleOnce(late, seconds, 'real');
     return () => {
-      vell.timer.unschedule(overdue);
-      this.waitClose();
+      vell.timer.unschedule(late);
+      this.overdue.delete(late);
+      if (this.overdue.size === 0) this.waitClose();
     };
   }
 

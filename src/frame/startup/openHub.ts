@@ -12,7 +12,7 @@ export function openHub(behindTheDoors: () => void): void {
       panel.active = false;
       vell.gui.open(UIID.UISwitch, (doors: UISwitch) => {
         panel.active = true;
-        doors.Open();
+        doors.OpenWhenLoaded();
         behindTheDoors();
       });
     },

@@ -21,7 +21,7 @@ import { PetDataManager } from '../../pets/PetDataManager';
 import { PetEggDataManager } from '../../pets/PetEggDataManager';
 import { BILIBILIDataManager } from '../../platform/BILIBILIDataManager';
 import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
-import { vell } from '../vell';
+import { attempt } from './attempt';
 
 /** What the records need before the first screen, in this order: old forms and gaps, then new days and weeks. */
 const STEPS: readonly (() => void)[] = [
@@ -53,12 +53,5 @@ const STEPS: readonly (() => void)[] = [
 ];
 
 export function prepareRecords(): void {
-  for (const step of STEPS) {
-    try {
-      step();
-    } catch (error) {
-      // One record that can't be brought up to date must not keep the player out of the game.
-      vell.log.error(`${step}: ${(error as Error).stack}`);
-    }
-  }
+  for (const step of STEPS) attempt(step);
 }

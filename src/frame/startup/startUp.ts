@@ -9,6 +9,7 @@ import { UIID } from '../screens/UIID';
 import { GameEvent } from '../types/GameEvent';
 import { UILoad } from '../ui/UILoad';
 import { vell } from '../vell';
+import { attempt } from './attempt';
 import { openHub } from './openHub';
 import { prepareRecords } from './prepareRecords';
 
@@ -16,18 +17,21 @@ import { prepareRecords } from './prepareRecords';
 const USER = 1;
 /** Seconds between the login and the first screen. */
 const BREATH = 0.5;
+/** Seconds until the next try when the tables could not be loaded. */
+const AGAIN = 3;
 
-/** From the launch to the first screen. */
-export async function startUp(): Promise<void> {
+/** From the launch to the first screen. `seen` is told when there is something to look at. */
+export async function startUp(seen: () => void = () => {}): Promise<void> {
   await new Promise(done => vell.language.setLanguage(firstLanguage(), done));
   const screen = await vell.gui.openAsync(UIID.UILoad);
   if (!screen) return;
+  seen();
   const bar = screen.getComponent(UILoad)!;
   bar.setTargetLength(4);
   SDKManager.initSDK();
   reportPlayTime();
 
-  await DesignTables.loadAll();
+  await loadTables();
   bar.addTargetProgress();
 
   await new Promise<void>(done => LoginManager.StartLogin(done));
@@ -36,9 +40,9 @@ export async function startUp(): Promise<void> {
   vell.storage.set('account', USER);
   vell.message.dispatchEvent(GameEvent.LoginSuccess);
   bar.addTargetProgress();
-  reportPlayer();
+  attempt(reportPlayer);
 
-  await new Promise<void>(done => vell.timer.scheduleOnce(done, BREATH, 'real'));
+  await pause(BREATH);
   const player = PlayerDataManager.getInstance();
   if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
   prepareRecords();
@@ -49,6 +53,20 @@ export async function startUp(): Promise<void> {
   };
   if (player.Data.isOpenHint) openHub(leaveLoading);
   else vell.gui.open(UIID.UIHint, undefined, { onAdded: leaveLoading });
+}
+
+const pause = (seconds: number): Promise<void> => new Promise(done => vell.timer.scheduleOnce(done, seconds, 'real'));
+
+/** Without them there is no game, so it tries until they are there. */
+async function loadTables(): Promise<void> {
+  try {
+    await DesignTables.loadAll();
+  } catch (error) {
+    vell.log.error(`The design tables can't be loaded: ${(error as Error).message}`);
+    vell.gui.toast(vell.language.getLangByID('UIHint_t_2'));
+    await pause(AGAIN);
+    await loadTables();
+  }
 }
 
 /** What the player chose last; before that what his device speaks. */

@@ -11,6 +11,8 @@ import { vell } from '../vell';
 const MOVE = 0.25;
 /** Seconds that the doors stay shut at least. */
 const REST = 0.4;
+/** Seconds that they wait at most for what is still on its way over the network. */
+const PATIENCE = 15;
 /** Where a shut door stands beside the middle; their edges interlock. */
 const SHUT_X = 21.5;
 
@@ -63,6 +65,17 @@ export class UISwitch extends Component.links({
   OpenWithCallback(openAction: () => void): void {
     this.openAction = openAction;
     this.Open();
+  }
+
+  /** Opens when everything behind the doors has arrived: nobody shall see a half empty place. */
+  OpenWhenLoaded(): void {
+    const latest = vell.timer.getClientTime() + 1000 * PATIENCE;
+    const look = () => {
+      const isReady = !Engine.running.loads.areComing || vell.timer.getClientTime() > latest;
+      if (isReady) this.Open();
+      else vell.timer.scheduleOnce(look, 0, 'real');
+    };
+    look();
   }
 
   private shut(): void {
