@@ -12,7 +12,7 @@ export function backToHub(page: number, screen: UIID | null, clearAway: () => vo
   Announcements.instance.isBattleOut = true;
   const behindTheDoors = (doors?: UISwitch) => {
     clearAway();
-    openPage(page, screen, () => doors?.Open());
+    openPage(page, screen, () => doors?.OpenWhenLoaded());
   };
   vell.gui.open(UIID.UISwitch, behindTheDoors, { onLoadFailure: behindTheDoors });
 }

@@ -72,10 +72,10 @@ export class UISwitch extends Component.links({
     const latest = vell.timer.getClientTime() + 1000 * PATIENCE;
     const look = () => {
       const isReady = !Engine.running.loads.areComing || vell.timer.getClientTime() > latest;
-      if (isReady) this.Open();
+      if (isReady) this.slideOpen();
       else vell.timer.scheduleOnce(look, 0, 'real');
     };
-    look();
+    vell.timer.scheduleOnce(look, REST, 'real');
   }
 
   private shut(): void {
