@@ -37,6 +37,23 @@ export const lightningStep = () =>
     },
   });
 
+/** A storm far away: the clouds light up, a bolt flickers, and then it is quiet for a while. */
+export const farLightning = () =>
+  glimmer({
+    flicker: {
+      ms: 3600,
+      loop: true,
+      pieces: [
+        [
+          shine(lights.moon, 260, 0.5),
+          { 0: { y: 360, alpha: 0.2 }, 60: { alpha: 1 }, 130: { alpha: 0.3 }, 190: { alpha: 1 }, 620: { alpha: 0 } },
+        ],
+        [zigzag(14), { 40: {}, 100: {}, 101: { alpha: 0 } }],
+        [zigzag(14), { 170: {}, 240: {}, 460: { alpha: 0 } }],
+      ],
+    },
+  });
+
 /** The glint before a charge attack. */
 export const glint = () =>
   glimmer({

@@ -6,7 +6,7 @@ import { lights, ring, shine, spray, spread, star } from './sparks';
 /** What gathered spirit looks like, and what it does. */
 
 /** The eight trigrams in a circle: three lines each, whole or broken. */
-const trigrams = (radius: number, colour: string) =>
+export const trigrams = (radius: number, colour: string) =>
   [0b111, 0b110, 0b101, 0b100, 0b011, 0b010, 0b001, 0b000]
     .map((lines, i) => {
       const whole = (row: number) => (lines >> row) & 1;

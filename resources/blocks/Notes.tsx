@@ -1,0 +1,25 @@
+import { Layout } from '../../src/engine/controls/Layout';
+import { TouchArea } from '../../src/engine/touch/TouchArea';
+import { Sprite } from '../../src/engine/visuals/Sprite';
+import { StateNotes } from '../../src/hub/widgets/StateNotes';
+import { Words } from './Words';
+
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+const WIDTH = 380;
+
+/** The box that explains states, found under "notes"; it covers the whole screen and belongs on top of it. */
+export const Notes = () => (
+  <StateNotes link="notes" edges={all}>
+    <TouchArea link="everywhere" edges={all} through active={false} />
+    <Sprite
+      link="box"
+      picture="Texture/Common/kit/tooltip"
+      anchor={[0, 1]}
+      width={WIDTH}
+      with={[Layout, { direction: 'column', padding: [0, 20, 0, 26] }]}
+      active={false}
+    >
+      <Words link="words" fontSize={22} room={WIDTH - 48} align="left" wrap />
+    </Sprite>
+  </StateNotes>
+);
