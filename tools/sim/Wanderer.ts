@@ -15,6 +15,8 @@ import { openBattles } from './openBattles';
 
 /** Without stamina he closes the game and comes back so much later. */
 const BREAK = 5 * 3_600_000;
+/** Battles between two looks at everything else in the hub. */
+const ROUND = 5;
 
 /** Somebody who really fights his way through the campaign, and grows by what he finds there and does in between. */
 export class Wanderer {
@@ -58,12 +60,18 @@ export class Wanderer {
     driver.exitGame();
     growUp(this.viewer);
     wearTheBest();
+    if (this.battles % ROUND === 0) this.lookAround();
     return outcome;
+  }
+
+  /** Does everything else that there is to do in the hub. */
+  private lookAround(): void {
+    for (const habit of HABITS) if (habit !== fight) habit(this.viewer);
   }
 
   private async comeBack(): Promise<void> {
     if (this.game) {
-      for (const habit of HABITS) if (habit !== fight) habit(this.viewer);
+      this.lookAround();
       SaveManager.Save();
       this.now += BREAK;
     }

@@ -28,8 +28,8 @@ export const demonLevel = {
 
 /** The factors of campaign levels, which carry on where the hero's own growth would make it easy. */
 export const levelFactor = {
-  attack: steady({ 1: 0.6, 12: 1, 45: 2.5, 90: 6, 133: 12 }),
-  hitPoints: steady({ 1: 0.6, 12: 1, 45: 2.5, 90: 6, 133: 12 }),
+  attack: steady({ 1: 0.6, 4: 0.7, 12: 1.8, 24: 3.3, 36: 4.9, 60: 6.6, 90: 7.2, 133: 12 }),
+  hitPoints: steady({ 1: 0.6, 4: 0.8, 12: 2.2, 24: 3.6, 36: 5, 60: 6.4, 90: 7.3, 133: 9 }),
   defence: steady({ 1: 1, 133: 3 }),
   /** Elites have so many times the hit points of common demons. */
   elite: 2.5,

@@ -28,6 +28,9 @@ import { heroStats } from './heroStats';
 const PALM = 'root/bone/bone6';
 const CHEST = 'root/bone/bone2/body';
 
+/** Units a second that his steps are drawn for. */
+const DRAWN_SPEED = 180;
+
 /** The movement that a state begins with; with an artifact drawn some look different. */
 const POSES: Partial<Record<HeroState, HeroAnimType>> = {
   [HeroState.Idle]: 'idle',
@@ -68,8 +71,15 @@ export abstract class HeroBody extends HeroHooks.links({
   // ---- strength ----------------------------------------------------------------------------------------------------
 
   private readonly strength = new Strength(heroStats, ({ speed }, changed) => {
-    if (changed.has(AdditionType.Speed)) this.mover.setSpeed(speed);
+    if (changed.has(AdditionType.Speed)) this.walkAt(speed);
   });
+
+  /** His steps keep pace with the ground. */
+  protected walkAt(speed: number): void {
+    this.mover.setSpeed(speed);
+    const pace = Math.max(0.5, speed / DRAWN_SPEED);
+    for (const walk of ['walk', 'walk_tailsman', 'walk_bell', 'walk_orb'] as const) this.anim.setAnimSpeed(walk, pace);
+  }
 
   /** His stats with all modifiers; assigned, they are his stats without them. */
   get battleProperty(): BattleInfo {

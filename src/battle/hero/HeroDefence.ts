@@ -248,7 +248,7 @@ export abstract class HeroDefence extends HeroBody {
     this.isWeb = isOn;
     if (isOn) this.addEffect('web', null, null, CHEST);
     else this.cancelEffect('web');
-    this.mover.setSpeed(this.battleProperty.speed);
+    this.walkAt(this.battleProperty.speed);
   }
 
   private readonly poison = new Pulse(this, () => {

@@ -51,7 +51,7 @@ export class HeroRole extends HeroAttack {
     this.hpItem = hpItem;
     this.battleProperty = stats;
     this.initHP(this.battleProperty.hp);
-    this.mover.setSpeed(this.battleProperty.speed);
+    this.walkAt(this.battleProperty.speed);
     this.mover.setOrientation(direction => this.updateOrientation(direction));
     this.addShieldByPercent(0);
     this.takeWeapons();
