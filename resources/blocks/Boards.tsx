@@ -1,4 +1,4 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
+import type { Child, NodeProps } from '../../src/engine/jsx-runtime';
 import { TouchArea } from '../../src/engine/touch/TouchArea';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
@@ -67,10 +67,21 @@ export interface PopupProps extends TitleProps {
   closable?: boolean;
   /** Name under which the screen finds the button that is everything around the board; it closes the popup, and says so. */
   around?: string;
+  /** What lies above everything and covers the whole screen: hints and notes. */
+  over?: Child;
 }
 
 /** A board in the middle of a dimmed screen, with its name on top and a way out. Children are placed from its middle. */
-export const Popup = ({ title, size, paper = false, closable = true, around, children, ...screen }: PopupProps) => (
+export const Popup = ({
+  title,
+  size,
+  paper = false,
+  closable = true,
+  around,
+  over,
+  children,
+  ...screen
+}: PopupProps) => (
   <Screen {...screen}>
     <Shade />
     {around && <ButtonExt link={around} isBool={false} edges={all} />}
@@ -81,5 +92,6 @@ export const Popup = ({ title, size, paper = false, closable = true, around, chi
       {title && <Plaque title={title} y={size[1] / 2 - 8} />}
       {closable && <CloseButton x={size[0] / 2 - 18} y={size[1] / 2 - 18} />}
     </Board>
+    {over}
   </Screen>
 );

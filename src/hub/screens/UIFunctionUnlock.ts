@@ -1,15 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
+import type { Node } from '../../engine/Node';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { FunctionType } from '../../frame/types/FunctionType';
 import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { gk_buff_info } from '../../tables/gk_buff_info';
 import { lock_t_info } from '../../tables/lock_t_info';
 import { GameItemManager } from '../GameItemManager';
@@ -17,6 +10,7 @@ import { levelBuffIcon, unlockIcon } from '../icons';
 import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
 import type { UIMainPanel } from '../mainPanel/UIMainPanel';
 import { tellMore } from '../tellMore';
+import { Announcement } from './Announcement';
 import type { UIMain } from './UIMain';
 
 const tabs = (): UIMain | null => vell.gui.get(UIID.UIMain)?.getComponent('UIMain') ?? null;
@@ -45,13 +39,7 @@ const HOMES: Record<number, Home> = {
 };
 
 /** Announces a feature, or a help for battles, that has just opened; when it closes, its icon flies to where that lives. */
-export class UIFunctionUnlock extends Component.links({
-  bg: ButtonExt,
-  icon: Sprite,
-  propName: Label,
-  anim: Puppet,
-  iconFather: Node,
-}) {
+export class UIFunctionUnlock extends Announcement {
   private feature: lock_t_info | null = null;
   private buff: gk_buff_info | null = null;
 
@@ -65,10 +53,6 @@ export class UIFunctionUnlock extends Component.links({
     if (this.buff) this.present(levelBuffIcon(this.buff), this.buff.Name);
   }
 
-  override start(): void {
-    this.bg.onClick(() => this.Hide());
-  }
-
   Hide(): void {
     const { feature, buff } = this;
     this.feature = this.buff = null;
@@ -77,18 +61,6 @@ export class UIFunctionUnlock extends Component.links({
     vell.gui.remove(UIID.UIFunctionUnlock);
     if (buff) levelMap()?.RefreshBuffUnlock();
     else if (!this.bringsPet(feature)) tellMore();
-  }
-
-  private present(icon: string, name: string): void {
-    const { iconFather, anim } = this;
-    vell.audio.playEffect(`${Const.Audios}column`);
-    this.icon.picture = icon;
-    this.propName.text = vell.language.getLangByID(name);
-    anim.play('burst');
-    anim.playNext('twinkle', { loop: true });
-    Engine.running.tweens.stop(iconFather);
-    iconFather.opacity = 0;
-    tween(iconFather).to(0.5, { opacity: 255 }).real().start();
   }
 
   private flyHome(feature: lock_t_info): void {

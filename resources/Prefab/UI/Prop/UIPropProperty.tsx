@@ -56,7 +56,7 @@ const Cost = ({ icon, fragment, count, ...props }: CostProps) => (
 );
 
 export default () => (
-  <Popup with={UIPropProperty} size={BOARD} paper closable={false} around="bg">
+  <Popup with={UIPropProperty} size={BOARD} paper closable={false} around="bg" over={<Notes />}>
     <Sprite link="titleBg" size={[560, 66]} y={490} picture="Texture/RoleEquip/EquipContrast/zbdb_bg_1" />
     <Words link="title" look="title" fontSize={38} y={492} room={460} />
 
@@ -94,6 +94,5 @@ export default () => (
       </PushButton>
       <PushButton link="equip" look="jade" k="UIPropProperty_4" size={[250, 92]} />
     </Layout>
-    <Notes />
   </Popup>
 );

@@ -1,0 +1,38 @@
+import { Component } from '../../engine/Component';
+import { Engine } from '../../engine/Engine';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { tween } from '../../engine/time/Tweens';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+
+/** A popup that presents one new thing with light and a gong. A tap anywhere closes it. */
+export abstract class Announcement extends Component.links({
+  bg: ButtonExt,
+  icon: Sprite,
+  propName: Label,
+  anim: Puppet,
+  iconFather: Node,
+}) {
+  abstract Hide(): void;
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+  }
+
+  /** `name` is the key of a text. */
+  protected present(icon: string, name: string): void {
+    const { iconFather, anim } = this;
+    vell.audio.playEffect(`${Const.Audios}column`);
+    this.icon.picture = icon;
+    this.propName.text = vell.language.getLangByID(name);
+    anim.play('burst');
+    anim.playNext('twinkle', { loop: true });
+    Engine.running.tweens.stop(iconFather);
+    iconFather.opacity = 0;
+    tween(iconFather).to(0.5, { opacity: 255 }).real().start();
+  }
+}

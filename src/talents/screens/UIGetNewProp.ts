@@ -1,0 +1,55 @@
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { GuideType } from '../../frame/types/GuideType';
+import { vell } from '../../frame/vell';
+import { GuideManager } from '../../guides/GuideManager';
+import { GameItemManager } from '../../hub/GameItemManager';
+import { spellIcon } from '../../hub/icons';
+import { Announcement } from '../../hub/screens/Announcement';
+import type { UIMain } from '../../hub/screens/UIMain';
+import { daoism_info } from '../../tables/daoism_info';
+import { RoleTaoistMagicDataManager } from '../RoleTaoistMagicDataManager';
+
+const SPELLS = 3;
+
+/** The guides that show how a spell is taken into battle, each with the first spell of a group. */
+const LESSONS = [
+  [GuideType.UIPropPopup_1, 1],
+  [GuideType.UIPropPopup_2, 4],
+  [GuideType.UIPropPopup_3, 7],
+  [GuideType.UIPropPopup_4, 10],
+  [GuideType.UIPropPopup_5, 13],
+] as const;
+
+/** Announces a spell that the hero has just learned; when it closes, the spell flies to its page. */
+export class UIGetNewProp extends Announcement {
+  private row: daoism_info | null = null;
+
+  UpdateItem({ id }: GameItemData): void {
+    this.row = daoism_info.get(id);
+    if (this.row) this.present(spellIcon(this.row), this.row.Name);
+  }
+
+  override onEnable(): void {
+    const magic = RoleTaoistMagicDataManager.getInstance();
+    const due = LESSONS.find(
+      ([guide, spell]) => !GuideManager.instance.isFinishGuide(guide) && magic.IsTaoistMagicActivated(spell),
+    );
+    if (due) vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, due[0]);
+  }
+
+  Hide(): void {
+    this.flyHome();
+    vell.gui.remove(UIID.UIGetNewProp);
+  }
+
+  private flyHome(): void {
+    const tabs: UIMain | undefined = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
+    const page = tabs?.toggleGroup[SPELLS].node;
+    if (!page?.activeInTree) return;
+    const [start, prefab] = [this.icon.node.worldPosition, `${Const.Prefab_UI_FlyToItem}taoistMagicFlyItem`];
+    GameItemManager.instance.showSkillItem(start, page.worldPosition, prefab, this.node.parent!, undefined, this.row);
+  }
+}

@@ -1,0 +1,147 @@
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import type { Component } from '../../../src/engine/Component';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { vell } from '../../../src/frame/vell';
+import { GuideManager } from '../../../src/guides/GuideManager';
+import type { HeadlessGame } from '../../../src/headless';
+import { TaoistMagicFlyItem } from '../../../src/hub/flights/TaoistMagicFlyItem';
+import { UIMain } from '../../../src/hub/screens/UIMain';
+import { GameDataManager } from '../../../src/modes/GameDataManager';
+import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { UIGetNewProp } from '../../../src/talents/screens/UIGetNewProp';
+import { UIPropPopup } from '../../../src/talents/screens/UIPropPopup';
+import { UIPropProperty } from '../../../src/talents/screens/UIPropProperty';
+import { enterHub, notice, tapBeside } from '../../hub/screens/hubGame';
+
+const PAGE = 3;
+
+let game: HeadlessGame;
+const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
+const cells = () => screen(UIID.UIPropPopup, UIPropPopup).PropTypeGroup.flatMap(({ propGroup }) => propGroup);
+const card = () => screen(UIID.UIPropProperty, UIPropProperty);
+const magic = () => RoleTaoistMagicDataManager.getInstance();
+
+afterEach(() => void vi.restoreAllMocks());
+
+/** A player who has won some levels, with the fragments and materials that he has found, looks at his spells. */
+async function openSpells(level: number, findings = () => {}): Promise<void> {
+  game = await enterHub({
+    earlier() {
+      GameDataManager.getInstance().JumpLevel(level);
+      magic().SetIsOpenNewTaoist();
+      magic().RefreshTaoistMagicActivationByPass();
+      findings();
+    },
+  });
+  // News that were told in the hub.
+  for (const popup of [UIID.UIFunctionUnlock, UIID.UINewSkin]) vell.gui.remove(popup);
+  game.press(screen(UIID.UIMain, UIMain).toggleGroup[PAGE].node);
+  await game.run(0.5);
+}
+
+async function open(id: number): Promise<void> {
+  game.press(cells()[id - 1].node);
+  await game.run(0.4);
+}
+
+test('a new spell is announced, flies to its page, and waits there with a red dot until the player has looked at it', async () => {
+  game = await enterHub({
+    earlier() {
+      magic().SetIsOpenNewTaoist();
+      GameDataManager.getInstance().JumpLevel(2);
+    },
+  });
+  expect(screen(UIID.UIGetNewProp, UIGetNewProp).propName.text).toBe('Fire Talisman Technique');
+  tapBeside(game);
+  await game.run(0.99);
+  const tab = screen(UIID.UIMain, UIMain).toggleGroup[PAGE].node;
+  const { x, y } = game.root.getComponentInChildren(TaoistMagicFlyItem)!.node.worldPosition;
+  expect(Math.hypot(x - tab.worldPosition.x, y - tab.worldPosition.y)).toBeLessThan(60);
+
+  game.press(tab);
+  await game.run(0.5);
+  const waiting = () => cells().filter(({ red }) => red.active).length;
+  expect(waiting()).toBe(2);
+  await open(1);
+  expect(waiting()).toBe(1);
+});
+
+test('spells that the hero does not know are locked, and the next one says what it waits for', async () => {
+  await openSpells(2);
+  expect(game.texts(cells()[6].node)).toEqual(['[Normal 1]', 'Ice Wall Spell']);
+  expect(cells().filter(({ lockCondition }) => lockCondition!.node.active)).toHaveLength(1);
+  await open(7);
+  expect([notice(game), vell.gui.has(UIID.UIPropProperty)]).toEqual([
+    'The technique has not been activated, so details cannot be viewed ',
+    false,
+  ]);
+  vi.spyOn(GuideManager, 'isDoing', 'get').mockReturnValue(true);
+  await open(1);
+  expect([notice(game), vell.gui.has(UIID.UIPropProperty)]).toEqual(['Please complete the current guide first', false]);
+});
+
+describe('on its card a spell', () => {
+  test('rises for fragments, as long as they last, however fast the button is tapped', async () => {
+    await openSpells(2, () => magic().AddTaoistMagicMaterial(1, 25));
+    await open(1);
+    const state = () => [
+      card().propItem.level!.text,
+      card().money.text.replaceAll(/<.*?>/g, ''),
+      card().levelUpRed.active,
+    ];
+    expect(state()).toEqual(['1 level ', '25/10', true]);
+    for (let tap = 0; tap < 5; tap++) game.press(card().levelUp.node);
+    expect(state()).toEqual(['3 level ', '5/10', false]);
+    expect(game.texts(vell.gui.get(UIID.UIPropPopup)!)).toContain('Att+4.0%');
+    expect([cells()[0].red.active, cells()[3].red.active]).toEqual([false, true]);
+    await game.run(0.1);
+    expect(notice(game)).toBe('Insufficient Spell Fragments, unable to upgrade');
+  });
+
+  test('becomes as good as its material, and shows what that has opened', async () => {
+    const found = { id: 1, quality: 5, count: 1 };
+    await openSpells(2, () => magic().AddAdvancementMaterial({ ...magic().GenerateBaseTaoistMagicById(1)!, ...found }));
+    await open(1);
+    const locks = () =>
+      card().propertyGroup.map(({ lock, des }) => (des.text === '???????' ? '?' : lock.active ? 'next' : 'on'));
+    const buttons = () => [card().advance.node.activeInTree, card().levelUp.node.activeInTree];
+    expect([locks(), buttons()]).toEqual([
+      ['next', '?', '?', '?', '?', '?', '?'],
+      [true, false],
+    ]);
+    game.press(card().advance.node);
+    expect([locks(), buttons()]).toEqual([
+      ['on', 'on', 'on', 'on', 'next', '?', '?'],
+      [false, true],
+    ]);
+  });
+
+  test('goes into battle in place of the other one of its group', async () => {
+    await openSpells(12);
+    for (const id of [4, 5]) {
+      await open(id);
+      game.press(card().equip.node);
+      expect([card().equip.node.active, card().propItem.putOn.active]).toEqual([false, true]);
+      card().onClickEquip();
+      card().Hide();
+      await game.run(0.2);
+      expect(notice(game)).toBe('Spell has been equipped');
+    }
+    expect(cells().filter(({ putOn }) => putOn.active)).toEqual([cells()[4]]);
+  });
+
+  test('explains the states that it names, until the next touch', async () => {
+    await openSpells(15);
+    await open(8);
+    const { notes } = card();
+    game.press(card().desBtn.node);
+    expect(game.texts(notes.box.node)).toEqual(['【Wrap】\nVines round the ankles. No walking for 4 s.']);
+    tapBeside(game);
+    expect(notes.box.node.active).toBe(false);
+    // The touch has closed the card as well.
+    expect(vell.gui.has(UIID.UIPropProperty)).toBe(false);
+    await open(1);
+    game.press(card().desBtn.node);
+    expect(card().notes.box.node.active).toBe(false);
+  });
+});
