@@ -54,6 +54,11 @@ function village(): Picture {
     [0.62, '#7b6cc0'],
     [0.72, '#c98fc0'],
   ]);
+  // Narrow phones show more of the sky: it goes on in one colour where the picture ends.
+  const heights = linear([
+    [0, '#0b0e36'],
+    [1, '#0b0e36', 0],
+  ]);
   const dusk = linear([
     [0, '#0a0620', 0],
     [0.6, '#0a0620', 0.8],
@@ -83,6 +88,7 @@ function village(): Picture {
       place(380, 392, 0, 1.3, cloud('#8f9cf0', 0.75)) +
       place(640, 268, 0, 0.8, cloud('#a9b4ff', 0.6)) +
       place(190, 236, 0, 1, cloud('#6c79d8', 0.6)) +
+      `${heights.definition}<rect width="${width}" height="210" fill="${heights.url}"/>` +
       range(
         peaks(width, { seed: 11, count: 4, base: 800, height: 330, width: 92 }),
         ['#4a55ae', '#a68ccf', '#c9d2ff'],

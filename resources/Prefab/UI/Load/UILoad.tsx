@@ -1,3 +1,4 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
 import { Puppet } from '../../../../src/engine/skeleton/Puppet';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
@@ -16,7 +17,7 @@ export default () => (
     <NightVillage>
       <Sprite picture={`${art}shade`} size={[250, 46]} x={-70} y={-376} />
       <Puppet skeleton="spine/Role/Hero/hero_1" idle="idle" x={-70} y={-376} scale={[-1.3, 1.3]} />
-      <node link="slider" y={-462}>
+      <node link="slider" y={-448}>
         {lanterns.map(i => (
           <Sprite picture={`${art}lantern_out`} x={(i - 3) * 75} y={40} scale={0.55} opacity={130} />
         ))}
@@ -30,9 +31,12 @@ export default () => (
         <Words link="progressText" fontSize={28} y={-38} />
       </node>
       <PushButton link="beginStart" active={false} look="red" size={[320, 110]} y={-470} />
-      <Words rich k="UILoad_1" look="dim" fontSize={17} y={-592} lineHeight={1.3} />
+      <Words rich k="UILoad_1" look="dim" fontSize={17} y={-586} lineHeight={1.3} />
     </NightVillage>
-    <Words link="versions" look="dim" fontSize={18} align="right" edges={{ right: 22, bottom: 8 }} />
+    <Layout height={24} edges={{ right: 22, bottom: 8 }}>
+      <Words k="UILoad_2" look="dim" fontSize={18} />
+      <Words link="versions" look="dim" fontSize={18} />
+    </Layout>
     <CornerLeaves />
     <Sprite with={[LanguageSprite, { dataID: 'Load/title' }]} edges={{ top: 70, centerX: 0 }} />
   </Screen>
