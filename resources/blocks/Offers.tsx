@@ -7,15 +7,15 @@ import { Words } from './Words';
 
 interface OfferProps extends NodeProps {
   title: string;
-  /** What can be had. */
-  icon: string;
+  /** What can be had; without it the screen shows it on "icon". */
+  icon?: string;
 }
 
 /** A popup with one thing that can be had so many times a day; it needs a button, 176 below its middle. */
-export const Offer = ({ title, icon, children, ...screen }: OfferProps) => (
+export const Offer = ({ title, icon = '', children, ...screen }: OfferProps) => (
   <Popup {...screen} title={title} size={[580, 560]} paper>
     <Sprite picture="Texture/Common/kit/rays" size={[330, 330]} y={66} tint={0xffb35a} opacity={170} with={Turning} />
-    <Sprite picture={icon} size={[176, 176]} y={72} />
+    <Sprite link="icon" picture={icon} size={[176, 176]} y={72} />
     <Words link="adCount" fontSize={46} y={-18} />
     <Words link="adResidueCount" look="paper" fontSize={25} y={-88} room={480} />
     {children}

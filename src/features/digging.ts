@@ -16,7 +16,7 @@ import { spades, spadesHeld, TreasureHuntDataManager } from './TreasureHuntDataM
 
 /** Bricks that a layer has: six rows. */
 export const BRICKS = 30;
-const SPADES_FOR_VIDEO = 30;
+export const SPADES_FOR_VIDEO = 30;
 
 export interface Layer {
   bricks: TreasureHuntInfo[];

@@ -1,6 +1,7 @@
 import { SDKManager } from '../frame/platform/SDKManager';
 import { VideoType } from '../frame/platform/VideoType';
 import { GameEvent } from '../frame/types/GameEvent';
+import type { GameItemData } from '../frame/types/GameItemData';
 import { type VIPPrivilegeEffect, VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
 import { FloatExtension } from '../frame/util/FloatExtension';
 import { vell } from '../frame/vell';
@@ -36,21 +37,26 @@ const COUNTS = [DailyDiamond, DailyLuoyangShovel, DailyAbyssTicket];
 export const amountOf = ({ vipPrivilegeType, value }: VIPPrivilegeEffect) =>
   COUNTS.includes(vipPrivilegeType) ? String(value) : FloatExtension.ToDirectConversionPercentage(value);
 
+/** What can be had once with each level. */
+export function levelGift(level: number): GameItemData[] {
+  const { AD_Gift_lx: Giftprop, AD_Gift_l: GiftType, AD_Gift_n: GiftCount } = vip_id_info.get(level)!;
+  return listedRewards({ Giftprop, GiftType, GiftCount });
+}
+
 /** A step towards the gift of a level: it takes a few videos, and comes with the last of them. */
 export function watchForLevelGift(level: number, done: () => void): boolean {
   const vip = VIPPrivilegeDataManager.getInstance();
   if (vip.IsGetedVIPPrivilege(level)) return refuse('UIVIPPrivilege_n_4');
   if (level > vip.Data.vipLevel) return refuse('UIVIPPrivilege_n_5');
   SDKManager.showVideo(VideoType.vip_privilege_award, () => {
-    const { AD_n, AD_Gift_lx: Giftprop, AD_Gift_l: GiftType, AD_Gift_n: GiftCount } = vip_id_info.get(level)!;
     vip.AddVIPADCount(level);
-    const missing = AD_n - vip.GetVIPADCount(level);
+    const missing = vip_id_info.get(level)!.AD_n - vip.GetVIPADCount(level);
     if (missing > 0) {
       const [before, after] = ['UIVIPPrivilege_n_2', 'UIVIPPrivilege_n_3'].map(key => vell.language.getLangByID(key));
       vell.gui.toast(before + missing + after);
     } else {
       vip.AddGetedVIPPrivilege(level);
-      GameItemManager.instance.AddGameItems(listedRewards({ Giftprop, GiftType, GiftCount }), true);
+      GameItemManager.instance.AddGameItems(levelGift(level), true);
     }
     done();
   });

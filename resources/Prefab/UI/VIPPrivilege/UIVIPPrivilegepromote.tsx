@@ -1,0 +1,31 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { TouchArea } from '../../../../src/engine/touch/TouchArea';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIVIPPrivilegepromote } from '../../../../src/features/screens/UIVIPPrivilegepromote';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Turning } from '../../../../src/frame/widgets/Turning';
+import { Board, Plaque, Screen, Shade } from '../../../blocks/Boards';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+export default () => (
+  <Screen with={UIVIPPrivilegepromote}>
+    <Shade />
+    <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <Sprite picture={`${kit}rays`} size={[1500, 1500]} y={280} tint={0xffd98a} with={Turning} />
+    <Puppet link="openAnim" skeleton="spine/Effect/fanfare" y={280} />
+    <Sprite picture="Texture/PropIcon/gbsd_icon_1" size={[190, 190]} y={430} />
+    <node y={284}>
+      <Words link="oldLevel" look="dim" fontSize={44} x={-170} />
+      <Sprite picture={`${kit}arrow_right`} x={-50} />
+      <Words link="newLevel" look="headline" fontSize={84} x={116} y={6} />
+    </node>
+    <Board size={[690, 588]} y={-90} with={TouchArea}>
+      <Plaque caption="vipTitle" width={460} y={288} />
+      <Layout link="itemGroup" direction="column" gap={4} anchor={[0.5, 1]} y={216} width={620} />
+    </Board>
+    <Words k="UISetting_12" look="dim" fontSize={25} y={-420} />
+  </Screen>
+);

@@ -1,0 +1,53 @@
+import type { Point } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { UIID } from '../../frame/screens/UIID';
+import { BuyIconType, type FlotageParam } from '../../frame/types/FlotageParam';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { PhysicalPowerDataManager } from '../PhysicalPowerDataManager';
+import { buyStamina, staminaForVideo } from '../stamina';
+import { flightTo, GiftForVideo, leftToday } from './GiftForVideo';
+
+const stamina = () => PhysicalPowerDataManager.getInstance();
+
+/** Stamina for a video, or for spirit stones. */
+export class UIPhysicalPower extends GiftForVideo.links({
+  expenditure: ButtonExt,
+  expenditureCount: Label,
+  expenditureResidueCount: Label,
+  expenditureMoney: Label,
+}) {
+  protected readonly screen = UIID.UIPhysicalPower;
+  private flight: FlotageParam | null = null;
+
+  protected get amount(): number {
+    return stamina().adGetPhysicalPowerCount;
+  }
+
+  protected get timesLeft(): number {
+    return stamina().Data.adCount;
+  }
+
+  /** Where the counter of stamina is. */
+  RefreshFlotageParam(counter: Point): void {
+    this.flight = flightTo(counter, BuyIconType.PhysicalPower);
+  }
+
+  override onEnable(): void {
+    super.onEnable();
+    const { Data, expenditureGetPhysicalPowerCount, expenditureMoneyCount } = stamina();
+    this.expenditureCount.text = `×${expenditureGetPhysicalPowerCount}`;
+    this.expenditureResidueCount.text = leftToday(Data.expenditureCount);
+    this.expenditureMoney.text = expenditureMoneyCount;
+  }
+
+  override start(): void {
+    super.start();
+    this.expenditure.onClick(() => {
+      if (buyStamina(this.flight)) this.Hide();
+    });
+  }
+
+  protected watch(done: () => void): void {
+    staminaForVideo(this.flight, done);
+  }
+}

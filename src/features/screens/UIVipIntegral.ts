@@ -1,0 +1,17 @@
+import { UIID } from '../../frame/screens/UIID';
+import { purchasesLeft } from '../offers';
+import { pointsForVideo, pointsOffer } from '../vip';
+import { GiftForVideo } from './GiftForVideo';
+
+export class UIVipIntegral extends GiftForVideo {
+  protected readonly screen = UIID.UIVipIntegral;
+  protected readonly watch = pointsForVideo;
+
+  protected get amount(): number {
+    return pointsOffer().Type_n;
+  }
+
+  protected get timesLeft(): number {
+    return purchasesLeft(pointsOffer());
+  }
+}

@@ -1,0 +1,42 @@
+import type { Component } from '../../../src/engine/Component';
+import { SDKManager } from '../../../src/frame/platform/SDKManager';
+import type { UIID } from '../../../src/frame/screens/UIID';
+import { vell } from '../../../src/frame/vell';
+import { GuideManager } from '../../../src/guides/GuideManager';
+import type { HeadlessGame } from '../../../src/headless';
+import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { GameDataManager } from '../../../src/modes/GameDataManager';
+import { lock_t_info } from '../../../src/tables/lock_t_info';
+import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { openGame } from '../../hub/screens/hubGame';
+
+/** A player for whom every feature is open, and nothing is news; nothing stands on his screen yet. */
+export async function openGrownGame(date?: string): Promise<HeadlessGame> {
+  const game = await openGame({ date });
+  SDKManager.initSDK();
+  GameDataManager.getInstance().Data.level = 80;
+  HistoryDataManager.getInstance().Data.battleCount = 200;
+  const news = LevelAdvanceNoticeDataManager.getInstance();
+  news.Data.shownUnlockHints = lock_t_info.getAll().map(({ FunctionType }) => FunctionType);
+  GameItemManager.instance.AddGameItem(GameItemManager.instance.GetPetById(2)!);
+  GuideManager.instance.completeAllGuide();
+  RoleTaoistMagicDataManager.getInstance().RefreshTaoistMagicActivationByPass();
+  RoleSkinDataManager.getInstance().RefreshSkinAcquired();
+  vell.gui.clear();
+  return game;
+}
+
+/** Opens a screen and answers its class; `fill` is what its opener does before it is seen. */
+export async function show<T extends Component>(
+  game: HeadlessGame,
+  id: UIID,
+  kind: abstract new () => T,
+  fill: (screen: T) => void = () => {},
+): Promise<T> {
+  vell.gui.open(id, undefined, { onAdded: node => fill(node.getComponent(kind)!) });
+  await game.run(0.5);
+  return vell.gui.get(id)!.getComponent(kind)!;
+}

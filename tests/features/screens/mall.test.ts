@@ -1,0 +1,166 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { ShoppingMallDataManager } from '../../../src/features/ShoppingMallDataManager';
+import { ShoppingMallItem } from '../../../src/features/screens/ShoppingMallItem';
+import { UIBoxProbability } from '../../../src/features/screens/UIBoxProbability';
+import { UIShoppingMall } from '../../../src/features/screens/UIShoppingMall';
+import { VIPPrivilegeDataManager } from '../../../src/features/VIPPrivilegeDataManager';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { GameItemData } from '../../../src/frame/types/GameItemData';
+import { GameItemType } from '../../../src/frame/types/GameItemType';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
+import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { UIMain } from '../../../src/hub/screens/UIMain';
+import { notice, tapBeside } from '../../hub/screens/hubGame';
+import { openGrownGame, show } from './grownGame';
+
+let game: HeadlessGame;
+let mall: UIShoppingMall;
+let bar: UIMain;
+const wallet = () => PlayerDataManager.getInstance().Data;
+const weapons = () => RoleEquipDataManager.getInstance().GetAllWeapons().length;
+const tab = async (index: number) => {
+  game.press(mall.toggleGroup[index].node);
+  await game.run(0.1);
+};
+const cards = () => mall.counters[mall.shownTab].getComponentsInChildren(ShoppingMallItem);
+const say = async () => {
+  await game.run(0.1);
+  return notice(game);
+};
+const closeRewards = async () => {
+  tapBeside(game);
+  await game.run(0.2);
+};
+
+beforeEach(async () => {
+  game = await openGrownGame();
+  PlayerDataManager.getInstance().addDiamond(1000);
+  bar = await show(game, UIID.UIMain, UIMain);
+  bar.UpdatePanel(0);
+  await game.run(0.5);
+  mall = vell.gui.get(UIID.UIShoppingMall)!.getComponent(UIShoppingMall)!;
+});
+
+describe('a box', () => {
+  it('is paid once, however wildly the player taps, and shows what was in it', async () => {
+    const [, one, ten] = mall.weaponBtnGroup;
+    const before = weapons();
+    for (const button of [ten, ten, one, mall.btnGroup[2], ten]) game.press(button.node);
+    expect(wallet().diamond).toBe(730);
+    await game.run(1.6);
+    expect([weapons() - before, wallet().diamond, vell.gui.has(UIID.UIAwardPopup)]).toEqual([10, 730, true]);
+    await closeRewards();
+    expect([mall.weaponBox.scheduleLabel.text, one.boxCount.text]).toEqual(['10/30', '730/30']);
+    game.press(one.node);
+    expect(wallet().diamond).toBe(700);
+  });
+
+  it('comes although the player has left the shop', async () => {
+    const before = weapons();
+    game.press(mall.weaponBtnGroup[1].node);
+    bar.UpdatePanel(2);
+    await game.run(2);
+    expect([vell.gui.has(UIID.UIShoppingMall), weapons()]).toEqual([false, before + 1]);
+  });
+
+  it('takes tokens as soon as there are some', async () => {
+    const [, one, ten] = mall.btnGroup;
+    expect([one.boxBuy.active, one.red.active]).toEqual([true, false]);
+    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, 13, 9));
+    expect([one.boxToken.active, one.red.active, one.boxCount.text, ten.boxBuy.active]).toEqual([
+      true,
+      true,
+      '9/1',
+      true,
+    ]);
+  });
+
+  it('gives five for a video that was watched, and nothing for one that was left', async () => {
+    const [video] = mall.weaponBtnGroup;
+    const before = weapons();
+    game.host.videos = 'left';
+    game.press(video.node);
+    await game.run(2);
+    expect([weapons(), video.boxCount.text]).toEqual([before, '10/10']);
+    game.host.videos = 'watched';
+    game.press(video.node);
+    await game.run(2);
+    expect([weapons(), video.boxCount.text]).toEqual([before + 5, '9/10']);
+  });
+
+  it('tells its odds up to the next level', async () => {
+    ShoppingMallDataManager.getInstance().AddWeaponBoxLevel(1);
+    game.press(mall.weaponBox.issue.node);
+    await game.run(0.4);
+    const odds = vell.gui.get(UIID.UIBoxProbability)!.getComponent(UIBoxProbability)!;
+    expect([odds.boxLevel.text, ...odds.probabilityGroup.slice(0, 4).map(({ text }) => text)]).toEqual([
+      'Lv.2',
+      '75.0%',
+      '17.0%',
+      '5.0%',
+      '2.0%',
+    ]);
+    game.press(odds.right.node);
+    game.press(odds.right.node);
+    expect([odds.boxLevel.text, await say()]).toEqual(['Lv.3', 'Please upgrade the treasure chest level first!']);
+    for (let i = 0; i < 3; i++) game.press(odds.left.node);
+    expect([odds.boxLevel.text, await say()]).toEqual(['Lv.1', 'is already the lowest level ']);
+  });
+});
+
+describe('an offer', () => {
+  it('takes exactly the price on its card, once for a double tap', async () => {
+    VIPPrivilegeDataManager.getInstance().Data.vipLevel = 4;
+    await tab(1);
+    const stamina = cards()[3];
+    expect([stamina.money.text, stamina.residueCount.text]).toEqual(['95', 'Today: 5 times ']);
+    game.press(stamina.buy.node);
+    game.press(stamina.buy.node);
+    expect([wallet().diamond, stamina.residueCount.text]).toEqual([905, 'Today: 4 times ']);
+  });
+
+  it('is marked while it is a gift, and sealed when it is gone', async () => {
+    await tab(1);
+    const [gift] = cards();
+    expect([gift.money.text, gift.red.active, gift.empty.active]).toEqual(['Free', true, false]);
+    game.press(gift.buy.node);
+    await game.run(1);
+    await closeRewards();
+    expect([wallet().diamond, gift.red.active, gift.empty.active]).toEqual([1050, false, true]);
+    game.press(gift.buy.node);
+    expect([await say(), wallet().diamond]).toEqual(["Today's purchase quota has been used up", 1050]);
+  });
+
+  it('keeps its limit wherever it is taken', async () => {
+    await tab(1);
+    ShoppingMallDataManager.getInstance().AddBuyCount(8);
+    expect(cards()[1].residueCount.text).toBe('Today: 29 times ');
+  });
+
+  it('for VIPs is covered until VIP is active', async () => {
+    await tab(2);
+    const [gift] = cards();
+    expect([gift.vipShade.node.active, gift.red.active]).toEqual([true, false]);
+    game.press(gift.vipShade.node);
+    await game.run(0.3);
+    expect([vell.gui.has(UIID.UIVIPEnjoy), wallet().diamond]).toEqual([true, 1000]);
+  });
+});
+
+it('opens at the counter and points at the button that a task asks for', async () => {
+  bar.UpdatePanel(2);
+  await game.run(0.3);
+  bar.UpdatePanel(0, 1);
+  await game.run(0.3);
+  expect([mall.shownTab, mall.toggleGroup[1].checked]).toEqual([1, true]);
+  bar.UpdatePanel(2);
+  await game.run(0.3);
+  bar.UpdatePanel(0, 0, 2);
+  await game.run(1);
+  const { x, y } = mall.btnGroup[0].node.worldPosition;
+  const finger = mall.hint.finger.node.worldPosition;
+  expect([mall.shownTab, Math.hypot(finger.x - x, finger.y - y) < 20]).toEqual([0, true]);
+});

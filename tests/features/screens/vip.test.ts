@@ -1,0 +1,96 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { ShoppingMallItem } from '../../../src/features/screens/ShoppingMallItem';
+import { UIShoppingMall } from '../../../src/features/screens/UIShoppingMall';
+import { UIVIPEnjoy } from '../../../src/features/screens/UIVIPEnjoy';
+import { UIVIPPrivilege } from '../../../src/features/screens/UIVIPPrivilege';
+import { UIVIPPrivilegepromote } from '../../../src/features/screens/UIVIPPrivilegepromote';
+import { VIPPrivilegeDataManager } from '../../../src/features/VIPPrivilegeDataManager';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { PropDataManager } from '../../../src/hub/PropDataManager';
+import { notice, tapBeside } from '../../hub/screens/hubGame';
+import { openGrownGame, show } from './grownGame';
+
+let game: HeadlessGame;
+const vip = () => VIPPrivilegeDataManager.getInstance();
+const say = async () => {
+  await game.run(0.1);
+  return notice(game);
+};
+/** The last popup goes. */
+const close = async (popup: UIID) => {
+  vell.gui.remove(popup);
+  await game.run(0.2);
+};
+
+beforeEach(async () => {
+  game = await openGrownGame();
+});
+
+it('one video opens VIP, and uncovers its shop at once', async () => {
+  const mall = await show(game, UIID.UIShoppingMall, UIShoppingMall, shop => shop.OnClickGoToChallenge(2));
+  const card = () => mall.counters[2].getComponentInChildren(ShoppingMallItem)!;
+  game.press(card().vipShade.node);
+  await game.run(0.4);
+  const invitation = vell.gui.get(UIID.UIVIPEnjoy)!.getComponent(UIVIPEnjoy)!;
+  expect(game.texts(invitation.itemGroup)).toContain('Daily gift of <color=#ffd65a>1500</color> Spirit Stones.');
+  game.host.videos = 'left';
+  game.press(invitation.ad.node);
+  await game.run(0.1);
+  expect([vip().Data.vipIsActive, card().vipShade.node.active]).toEqual([false, true]);
+  game.host.videos = 'watched';
+  game.press(invitation.ad.node);
+  await game.run(0.1);
+  expect([vell.gui.has(UIID.UIVIPEnjoy), card().vipShade.node.active, card().red.active]).toEqual([false, false, true]);
+});
+
+describe('the VIP screen', () => {
+  let screen: UIVIPPrivilege;
+  beforeEach(async () => {
+    vip().SetVIPActive();
+    screen = await show(game, UIID.UIVIPPrivilege, UIVIPPrivilege);
+  });
+
+  it('gives the gift of a level for its videos, once, and counts them all', async () => {
+    expect([screen.scheduleLabelExt.text, screen.left.node.active, screen.adCount.text]).toEqual([
+      '0/10',
+      false,
+      '0/1',
+    ]);
+    game.press(screen.ad.node);
+    await game.run(0.5);
+    expect([PropDataManager.getInstance().GetPropCount(12), screen.received.active]).toEqual([5, true]);
+    expect([screen.scheduleLabelExt.text, vip().Data.vipAdCount]).toEqual(['1/10', 1]);
+  });
+
+  it('lets the player leaf to the levels to come, whose gifts wait for him', async () => {
+    for (let i = 0; i < 4; i++) game.press(screen.right.node);
+    expect([screen.title.text, screen.adCount.text]).toEqual(['Exclusive Privilege Level 5', '0/3']);
+    game.press(screen.ad.node);
+    expect(await say()).toBe('The current VIP level cannot claim this reward');
+  });
+
+  it('gives the gift of the day once', async () => {
+    game.press(screen.awardBtn.node);
+    game.press(screen.awardBtn.node);
+    await game.run(0.5);
+    expect([PlayerDataManager.getInstance().Data.diamond, screen.open.active]).toEqual([50, true]);
+    tapBeside(game);
+    await game.run(0.2);
+    game.press(screen.awardBtn.node);
+    expect([await say(), PlayerDataManager.getInstance().Data.diamond]).toEqual(['Reward has been claimed', 50]);
+  });
+
+  it('celebrates the next level and marks what it brings', async () => {
+    HistoryDataManager.getInstance().AddLookAdCount(10);
+    await game.run(0.5);
+    const party = vell.gui.get(UIID.UIVIPPrivilegepromote)!.getComponent(UIVIPPrivilegepromote)!;
+    const rows = party.itemGroup.children.map(row => row.getComponent('PrivilegeItem').newIcon.active);
+    expect([party.newLevel.text, rows]).toEqual(['VIP2', [false, false, true, true]]);
+    await close(UIID.UIVIPPrivilegepromote);
+    expect([screen.vipLevel.text, screen.scheduleLabelExt.text]).toEqual(['2', '10/30']);
+  });
+});
