@@ -8,7 +8,7 @@ import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { RoleDataManager } from '../hero/RoleDataManager';
 import { GameDataManager } from '../modes/GameDataManager';
-import { PetDataManager } from '../pets/PetDataManager';
+import { FIRST_PET, PetDataManager } from '../pets/PetDataManager';
 import { lock_t_info } from '../tables/lock_t_info';
 import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
@@ -37,8 +37,6 @@ const RULES: Record<number, (row: lock_t_info) => boolean> = {
     return LV_jd <= 0 ? isGrown || rebirths > 0 : isGrown && rebirths >= LV_jd;
   },
 };
-
-const FIRST_PET = 2;
 
 /**
  * Knows which features are open. That follows from the player's progress whenever somebody asks; saved is only what has been

@@ -17,6 +17,9 @@ import { pet_tj_info } from '../tables/pet_tj_info';
 import { pet_tj_skill_info } from '../tables/pet_tj_skill_info';
 import { levelBand, qualityText } from './bands';
 
+/** Everybody's first pet. */
+export const FIRST_PET = 2;
+
 export class PetData extends IDataBase {
   /** The player's pets, one of each kind. */
   petList: GameItemData[] = [];

@@ -16,8 +16,8 @@ import { PetDataManager } from './PetDataManager';
 
 /** Raising pets. `done` runs when something is to be shown anew: after a reset, or when the offer of a material is closed. */
 
-const SNACK = 27;
-const PEARL = 26;
+export const SNACK = 27;
+export const PEARL = 26;
 
 export function levelUpPet(pet: GameItemData, done: () => void): boolean {
   const { Up_1: snacks, Up_2: pearls } = levelBand(pet.petInDetailData!.petLevel);

@@ -5,16 +5,13 @@ import { Const } from '../../frame/types/Const';
 import { FunctionType } from '../../frame/types/FunctionType';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { vell } from '../../frame/vell';
-import { PetDataManager } from '../../pets/PetDataManager';
+import { FIRST_PET, PetDataManager } from '../../pets/PetDataManager';
 import { gk_level_info } from '../../tables/gk_level_info';
 import { lock_t_info } from '../../tables/lock_t_info';
 import { pet_tj_info } from '../../tables/pet_tj_info';
 import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
 import { phrase } from '../phrase';
 import { Showcase } from '../widgets/Showcase';
-
-/** Comes with the pet feature. */
-const FIRST_PET = 2;
 
 /** Follows the hero: his pet, or, still grey, the one that he gets first, with what it waits for. */
 export class HubPet extends GameComponent.links({ petPos: Showcase, petUnLockDes: Label }) {

@@ -1,0 +1,36 @@
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { UIPetSkill } from '../../../../src/pets/screens/UIPetSkill';
+import { Plaque, Popup } from '../../../blocks/Boards';
+import { PushButton } from '../../../blocks/Buttons';
+import { PetSkill } from '../../../blocks/PetCards';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const BOARD = [600, 640] as const;
+
+export default () => (
+  <Popup with={UIPetSkill} size={BOARD} paper closable={false} around="bg">
+    <Plaque caption="skillName" width={440} y={BOARD[1] / 2 - 8} />
+    <PetSkill link="petSkillItem" scale={1.3} y={160} />
+    <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" y={90} active={false} />
+    <Words link="desc" look="story" rich fontSize={26} y={14} room={500} wrap />
+
+    <node link="lock" y={-170}>
+      <Sprite picture={`${kit}lock`} size={[52, 64]} y={40} />
+      <Words k="UIPetSkill_1" look="paper" fontSize={28} y={-18} room={500} />
+      <Words link="lockHint" look="story" fontSize={24} y={-60} room={500} />
+    </node>
+    <node link="unLock" y={-170}>
+      <node link="price" y={56}>
+        <Sprite link="materials" size={[60, 60]} x={-40} />
+        <Words link="materialsCount" look="paper" rich fontSize={27} align="left" x={0} />
+      </node>
+      <PushButton link="reset" look="gold" size={[246, 94]} x={-134} y={-32}>
+        <Words k="UIPetSkill_2" outline="#8f4520" fontSize={26} x={24} y={18} room={170} />
+        <Words k="UIPet_10" outline="#8f4520" fontSize={18} x={24} y={-14} room={170} />
+      </PushButton>
+      <PushButton link="levelUp" k="UIPet_7" size={[246, 94]} x={134} y={-32} />
+    </node>
+  </Popup>
+);

@@ -1,0 +1,15 @@
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { PetItem } from '../../../../src/pets/screens/PetItem';
+import { ItemSlot } from '../../../blocks/Items';
+
+const SIDE = 92;
+
+export default {
+  /** A pet in the row of those that the player has. */
+  petItem: () => (
+    <ItemSlot side={SIDE} with={PetItem}>
+      <Sprite link="select" picture="Texture/Common/kit/chosen" size={[SIDE + 18, SIDE + 18]} active={false} />
+      <Sprite link="follow" picture="Texture/Main/page_3" size={[44, 44]} x={-30} y={28} />
+    </ItemSlot>
+  ),
+};

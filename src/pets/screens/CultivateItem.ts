@@ -1,0 +1,16 @@
+import { Node } from '../../engine/Node';
+import { Const } from '../../frame/types/Const';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { PassivitySkillItem } from './PassivitySkillItem';
+
+/** A passive on the table of cultivation. A tap keeps it, or lets it go. */
+export class CultivateItem extends PassivitySkillItem.links({
+  bgBtn: ButtonExt,
+  /** The player keeps it. */
+  initiativeLock: Node,
+}) {
+  protected override readonly plates = {
+    full: `${Const.Texture_Pet_Cultivate}cwpy_bg_2`,
+    empty: `${Const.Texture_Pet_Cultivate}cwpy_bg_3`,
+  };
+}

@@ -1,0 +1,42 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import type { PetPassivitySkillData } from '../../frame/types/PetInDetailData';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { FormatTool } from '../../frame/util/FormatTool';
+import { vell } from '../../frame/vell';
+import type { pet_star_info } from '../../tables/pet_star_info';
+import { pet_star_skill_info } from '../../tables/pet_star_skill_info';
+import { PetDataManager } from '../PetDataManager';
+
+/** A place for a passive of a pet: what cultivation has brought, a question mark, or still a lock. */
+export class PassivitySkillItem extends Component.links({
+  bg: Sprite,
+  skillQuality: Sprite,
+  des: Label,
+  question: Node,
+  lock: Node,
+  shade: Node,
+}) {
+  /** Pictures behind a passive, without its quality, and behind none. */
+  protected readonly plates = { full: `${Const.Texture_Pet}cw_pz_`, empty: `${Const.Texture_Pet}cw_pz_1` };
+
+  UpdateItem(passive: PetPassivitySkillData | undefined, { Hurdle }: pet_star_info, place: number): void {
+    const { plates } = this;
+    const isOpen = place < Hurdle;
+    this.bg.picture = passive ? plates.full + passive.skillQuality : plates.empty;
+    this.skillQuality.picture = passive ? `${Const.Texture_Pet}cw_zi_${passive.skillQuality}` : '';
+    this.question.active = !passive && isOpen;
+    this.lock.active = this.shade.active = !passive && !isOpen;
+    if (passive) this.des.text = passiveWords(passive);
+    else this.des.text = isOpen ? '????????' : vell.language.getLangByID('CultivateItem_r_1');
+  }
+}
+
+function passiveWords(passive: PetPassivitySkillData): string {
+  const value = PetDataManager.getInstance().GetPetPassivitySkillAddByAttr(passive);
+  const description = vell.language.getLangByID(pet_star_skill_info.get(passive.skillId)!.Des);
+  return FormatTool.FormatString(description, FloatExtension.ToDirectConversionPercentage(value));
+}

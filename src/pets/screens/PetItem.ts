@@ -1,0 +1,20 @@
+import { Node } from '../../engine/Node';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { AwardItem } from '../../hub/widgets/AwardItem';
+import { PetDataManager } from '../PetDataManager';
+
+/** A pet in the row of those that the player has. */
+export class PetItem extends AwardItem.links({
+  select: Node,
+  /** The pet goes into battle. */
+  follow: Node,
+}) {
+  UpdateItem(pet: GameItemData): void {
+    this.SetData(pet);
+    this.follow.active = PetDataManager.getInstance().IsGoFightPet(pet.id);
+  }
+
+  SetSelectState(isSelected: boolean): void {
+    this.select.active = isSelected;
+  }
+}

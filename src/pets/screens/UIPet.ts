@@ -1,0 +1,242 @@
+import { Button } from '../../engine/controls/Button';
+import { ProgressBar } from '../../engine/controls/ProgressBar';
+import { ScrollView } from '../../engine/controls/ScrollView';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { FloatExtension } from '../../frame/util/FloatExtension';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { flash } from '../../frame/widgets/flash';
+import { HERO_PAGE, leaveForHeroPage } from '../../hero/screens/leaveForHeroPage';
+import { GameItemManager } from '../../hub/GameItemManager';
+import { propIcon, qualityBadge } from '../../hub/icons';
+import { phrase } from '../../hub/phrase';
+import { pet_star_info } from '../../tables/pet_star_info';
+import { pet_tj_info } from '../../tables/pet_tj_info';
+import { prop_dj_info } from '../../tables/prop_dj_info';
+import { held } from '../../talents/materials';
+import { amountWords } from '../../talents/screens/spellWords';
+import { levelBand, starBand } from '../bands';
+import { FIRST_PET, PetDataManager } from '../PetDataManager';
+import { levelUpPet, PEARL, resetPetLevel, SNACK, starUpPet, takePetAlong } from '../raising';
+import { PassivitySkillItem } from './PassivitySkillItem';
+import { PetItem } from './PetItem';
+import { PetPlace } from './PetPlace';
+import { PetSkillItem } from './PetSkillItem';
+import { StarItem } from './StarItem';
+
+/** The picture that marks a fragment of quality 1; the others follow. */
+const FIRST_FRAGMENT = 34;
+
+const text = (key: string) => vell.language.getLangByID(key);
+
+/** The garden of the pets: who they are, how far they have grown, and who comes along into battle. */
+export class UIPet extends GameComponent.links({
+  list: ScrollView,
+  pets: Node,
+
+  petPos: PetPlace,
+  /** Pets like to be touched. */
+  petTouch: Button,
+  levelUpEffect: Puppet,
+  petName: Label,
+  temper: Label,
+  stage: Label,
+  qualityBg: Sprite,
+  growthAttack: Label,
+  growthDefense: Label,
+  growthHp: Label,
+  petSkillGroup: [PetSkillItem] as const,
+  goFight: ButtonExt,
+  follow: Node,
+
+  attack: Label,
+  hp: Label,
+  defense: Label,
+  levelHint: Label,
+  snackCount: Label,
+  pearl: Node,
+  pearlCount: Label,
+  levelUp: ButtonExt,
+  reset: ButtonExt,
+
+  starCount: Label,
+  starBar: ProgressBar,
+  starGroup: [StarItem] as const,
+  starHint: Label,
+  starCost: Node,
+  fragmentIcon: Sprite,
+  fragmentMark: Sprite,
+  fragmentCount: Label,
+  starUp: ButtonExt,
+
+  passivityGroup: [PassivitySkillItem] as const,
+  egg: ButtonExt,
+  cultivate: ButtonExt,
+  close: ButtonExt,
+}) {
+  /** The cell of the pet that is looked at. */
+  selectPetItem: PetItem | null = null;
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_AddPet, () => this.showList(this.pet));
+    this.on(GameEvent.Event_RefreshPetDebris, () => this.showCosts());
+  }
+
+  override onEnable(): void {
+    const pets = PetDataManager.getInstance();
+    if (pets.Data.petList.length === 0) pets.AddPet(GameItemManager.instance.GetPetById(FIRST_PET)!, false);
+    this.levelUpEffect.node.active = false;
+    this.showList(pets.GetPetById(pets.Data.goFightPetId)!);
+    this.list.scrollTo(0);
+    this.UpdatePetMessage(this.selectPetItem!);
+    for (const part of HERO_PAGE) vell.gui.remove(part);
+  }
+
+  override start(): void {
+    this.petTouch.onClick(() => this.petPos.doTrick());
+    this.levelUp.onClick(() => {
+      if (levelUpPet(this.pet, () => this.showCosts())) this.cheer();
+    });
+    this.starUp.onClick(() => {
+      if (!starUpPet(this.pet)) return;
+      vell.audio.playEffect(`${Const.Audios}star`);
+      this.cheer();
+    });
+    this.reset.onClick(() => resetPetLevel(this.pet, () => this.refresh()));
+    this.goFight.onClick(() => {
+      takePetAlong(this.pet);
+      this.showList(this.pet);
+      this.list.scrollTo(0, 0.3);
+      this.refresh();
+      this.petPos.doTrick();
+    });
+    this.egg.onClick(() => vell.gui.open(UIID.UIOpenPetEgg));
+    this.cultivate.onClick(() =>
+      vell.gui.open(UIID.UIPetCultivate, this, { onAdded: node => node.getComponent('UIPetCultivate').Init(this) }),
+    );
+    this.close.onClick(() => leaveForHeroPage(UIID.UIPet));
+  }
+
+  get pet(): GameItemData {
+    return this.selectPetItem!.info!;
+  }
+
+  /** Looks at a pet. */
+  UpdatePetMessage(cell: PetItem): void {
+    this.select(cell);
+    this.refresh();
+  }
+
+  // ---- the list ----------------------------------------------------------------------------------------------------
+
+  /** Who fights comes first, then the best. The order is kept for the next time. */
+  private showList(chosen: GameItemData): void {
+    const { petList, goFightPetId } = PetDataManager.getInstance().Data;
+    const isBehind = ({ id }: GameItemData) => Number(id !== goFightPetId);
+    petList.sort((a, b) => isBehind(a) - isBehind(b) || b.quality - a.quality);
+    fillRows(
+      this.pets,
+      petList,
+      () => vell.res.makeNow(`${Const.Prefab_UI_Pet}petItem`)!,
+      (row, pet) => {
+        const cell = row.getComponent(PetItem)!;
+        cell.UpdateItem(pet);
+        cell.SetSelectState(false);
+        cell.setShowInfoAction(() => this.UpdatePetMessage(cell));
+        if (pet === chosen) this.select(cell);
+      },
+    );
+  }
+
+  private select(cell: PetItem): void {
+    this.selectPetItem?.SetSelectState(false);
+    this.selectPetItem = cell;
+    cell.SetSelectState(true);
+  }
+
+  // ---- the pet -----------------------------------------------------------------------------------------------------
+
+  private cheer(): void {
+    vell.audio.playEffect(`${Const.Audios}level`);
+    flash(this.levelUpEffect);
+    this.petPos.doTrick();
+    this.refresh();
+  }
+
+  private refresh(): void {
+    this.showPet();
+    this.showBonus();
+    this.showStars();
+    this.showPassives();
+    this.showCosts();
+  }
+
+  private showPet(): void {
+    const { pet } = this;
+    const { petLevel, petSkillList } = pet.petInDetailData!;
+    const kind = pet_tj_info.get(pet.id)!;
+    const age = levelBand(petLevel);
+    this.petPos.showPet(pet.id);
+    this.petName.text = phrase(`Lv${petLevel}`, text(kind.Name));
+    this.temper.text = text(kind.Des);
+    this.stage.text = text(age.Stage);
+    this.qualityBg.picture = qualityBadge(pet.quality);
+    this.growthAttack.text = text('UIPet_n_1') + kind.ATK;
+    this.growthDefense.text = text('UIPet_n_2') + kind.DEF;
+    this.growthHp.text = text('UIPet_n_3') + kind.HP;
+    this.petSkillGroup.forEach((cell, i) => {
+      cell.node.active = i < petSkillList.length;
+      if (cell.node.active) cell.UpdateItem(petSkillList[i], age, i);
+    });
+    const isFighting = PetDataManager.getInstance().IsGoFightPet(pet.id);
+    this.goFight.node.active = !isFighting;
+    this.follow.active = isFighting;
+  }
+
+  private showBonus(): void {
+    const shares = PetDataManager.getInstance().GetPetLevelAddById(this.pet.id)!;
+    [this.attack, this.hp, this.defense].forEach((label, i) => {
+      label.text = text(`UIPet_n_${4 + i}`) + FloatExtension.ToDirectConversionPercentage(shares[i].ratio);
+    });
+  }
+
+  private showStars(): void {
+    const bands = pet_star_info.getAll();
+    const { petStar } = this.pet.petInDetailData!;
+    this.starCount.text = petStar;
+    this.starBar.value = petStar / bands.at(-1)!.Star;
+    this.starGroup.forEach((mark, i) => {
+      mark.node.active = i < bands.length;
+      if (mark.node.active) mark.UpdateItem(bands[i], this.pet);
+    });
+  }
+
+  private showPassives(): void {
+    const { petStar, washSkillIdList } = this.pet.petInDetailData!;
+    this.passivityGroup.forEach((cell, i) => cell.UpdateItem(washSkillIdList[i], starBand(petStar), i));
+  }
+
+  private showCosts(): void {
+    const { petLevel, petStar } = this.pet.petInDetailData!;
+    const [age, stars] = [levelBand(petLevel), starBand(petStar)];
+    this.levelHint.text = text(age.Text);
+    this.snackCount.text = amountWords(held(SNACK), age.Up_1);
+    this.pearl.active = age.Up_2 !== 0;
+    this.pearlCount.text = amountWords(held(PEARL), age.Up_2);
+    const fragment = prop_dj_info.get(pet_tj_info.get(this.pet.id)!.Chip_ID)!;
+    this.starHint.text = text(stars.Text);
+    this.starCost.active = petStar < pet_star_info.getAll().at(-1)!.Star;
+    this.fragmentIcon.picture = propIcon(fragment);
+    this.fragmentMark.picture = `${Const.Texture_PropIcon}icon_prop_dj_${FIRST_FRAGMENT - 1 + fragment.Quality}`;
+    this.fragmentCount.text = amountWords(held(fragment.ID), stars.Fragment);
+  }
+}

@@ -1,0 +1,143 @@
+import { Component } from '../../engine/Component';
+import { ProgressBar } from '../../engine/controls/ProgressBar';
+import { Engine } from '../../engine/Engine';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { tween } from '../../engine/time/Tweens';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flash } from '../../frame/widgets/flash';
+import { qualityBadge } from '../../hub/icons';
+import { phrase } from '../../hub/phrase';
+import { pet_tj_info } from '../../tables/pet_tj_info';
+import { held } from '../../talents/materials';
+import { levelBand, starBand } from '../bands';
+import { Cultivation, PET_LOCK, PILL } from '../Cultivation';
+import { PetDataManager } from '../PetDataManager';
+import { CultivateItem } from './CultivateItem';
+import { PetPlace } from './PetPlace';
+import type { UIPet } from './UIPet';
+
+/** Seconds in which a new passive turns up, and between two of them. */
+const TURN = 0.25;
+const BETWEEN = 0.06;
+
+const text = (key: string) => vell.language.getLangByID(key);
+
+/** A pet is cultivated: all its passives are drawn anew, but for those that the player keeps. */
+export class UIPetCultivate extends Component.links({
+  petPos: PetPlace,
+  levelUpEffect: Puppet,
+  petName: Label,
+  level: Label,
+  stage: Label,
+  qualityBg: Sprite,
+  starCount: Label,
+
+  cultivateLevel: Label,
+  scheduleBar: ProgressBar,
+  scheduleLabel: Label,
+  issue: ButtonExt,
+  cultivateGroup: [CultivateItem] as const,
+
+  pillCount: Label,
+  lockCost: Node,
+  lockCount: Label,
+  cultivate: ButtonExt,
+  free: ButtonExt,
+  freeCount: Label,
+
+  close: ButtonExt,
+  bg: ButtonExt,
+}) {
+  private uiPet!: UIPet;
+  private cultivation!: Cultivation;
+
+  /** Cultivates the pet that the player looks at in the garden. */
+  Init(uiPet: UIPet): void {
+    this.uiPet = uiPet;
+    this.cultivation = new Cultivation(uiPet.pet);
+    this.levelUpEffect.node.active = false;
+    this.showPet();
+    this.refresh();
+  }
+
+  override start(): void {
+    this.cultivateGroup.forEach((cell, place) => {
+      cell.bgBtn.onClick(() => {
+        if (this.cultivation.toggleLock(place)) this.refresh();
+      });
+    });
+    this.cultivate.onClick(() => {
+      if (this.cultivation.cultivate()) this.cultivated();
+    });
+    this.free.onClick(() => this.cultivation.cultivateForVideo(() => this.cultivated()));
+    this.issue.onClick(() => vell.gui.open(UIID.UIWash));
+    for (const button of [this.close, this.bg]) button.onClick(() => vell.gui.remove(UIID.UIPetCultivate));
+  }
+
+  private cultivated(): void {
+    vell.audio.playEffect(`${Const.Audios}level`);
+    flash(this.levelUpEffect);
+    this.refresh();
+    this.uiPet.UpdatePetMessage(this.uiPet.selectPetItem!);
+    this.cultivateGroup.forEach(({ node }, place) => {
+      if (place < this.cultivation.places && !this.cultivation.locked.has(place)) turnUp(node, place * BETWEEN);
+    });
+  }
+
+  // ---- what is seen ------------------------------------------------------------------------------------------------
+
+  private showPet(): void {
+    const { id, quality, petInDetailData } = this.uiPet.pet;
+    this.petPos.showPet(id);
+    this.petName.text = text(pet_tj_info.get(id)!.Name);
+    this.level.text = `Lv.${petInDetailData!.petLevel}`;
+    this.stage.text = text(levelBand(petInDetailData!.petLevel).Stage);
+    this.qualityBg.picture = qualityBadge(quality);
+    this.starCount.text = petInDetailData!.petStar;
+  }
+
+  private refresh(): void {
+    this.showLevel();
+    this.showPassives();
+    this.showCosts();
+  }
+
+  private showLevel(): void {
+    const pets = PetDataManager.getInstance();
+    const { cultivateLevel, cultivateExp } = pets.Data;
+    this.cultivateLevel.text = phrase(text('UIPetCultivate_n_2').trim(), `<color=#03F3F7>${cultivateLevel}</color>`);
+    const needed = pets.GetCultivateLevelMaxExp()!;
+    const isAtTop = pets.IsMaxCultivateLevel();
+    this.scheduleBar.value = isAtTop ? 1 : cultivateExp / needed;
+    this.scheduleLabel.text = isAtTop ? text('UIPetCultivate_n_1') : `${cultivateExp} / ${needed}`;
+  }
+
+  private showPassives(): void {
+    const { petStar, washSkillIdList } = this.uiPet.pet.petInDetailData!;
+    this.cultivateGroup.forEach((cell, place) => {
+      cell.UpdateItem(washSkillIdList[place], starBand(petStar), place);
+      cell.initiativeLock.active = this.cultivation.locked.has(place);
+    });
+  }
+
+  private showCosts(): void {
+    const { pills, locks } = this.cultivation;
+    this.pillCount.text = `${held(PILL)}/${pills}`;
+    this.lockCost.active = locks > 0;
+    this.lockCount.text = `${held(PET_LOCK)}/${locks}`;
+    const { Data, maxFreeCultivateCount } = PetDataManager.getInstance();
+    this.freeCount.text = `${maxFreeCultivateCount - Data.cultivateFreeCount}/${maxFreeCultivateCount}`;
+  }
+}
+
+function turnUp(card: Node, delay: number): void {
+  Engine.running.tweens.stop(card);
+  card.scaleY = 0;
+  tween(card).delay(delay).to(TURN, { scaleY: 1 }, { easing: 'backOut' }).real().start();
+}

@@ -1,0 +1,97 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flash } from '../../frame/widgets/flash';
+import { propIcon } from '../../hub/icons';
+import { phrase } from '../../hub/phrase';
+import { pet_lv_info } from '../../tables/pet_lv_info';
+import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
+import { prop_dj_info } from '../../tables/prop_dj_info';
+import { held } from '../../talents/materials';
+import { amountWords } from '../../talents/screens/spellWords';
+import { booksFor, levelUpPetSkill, resetPetSkill } from '../raising';
+import { PetSkillItem } from './PetSkillItem';
+import { petSkillWords } from './petSkillWords';
+
+const text = (key: string) => vell.language.getLangByID(key).trim();
+
+/** A skill of a pet: what it does, and the books that make it better. */
+export class UIPetSkill extends Component.links({
+  bg: ButtonExt,
+  skillName: Label,
+  petSkillItem: PetSkillItem,
+  desc: Label,
+  levelUpEffect: Puppet,
+
+  /** One of the two is seen: young pets can't use all their skills. */
+  lock: Node,
+  lockHint: Label,
+  unLock: Node,
+
+  price: Node,
+  materials: Sprite,
+  materialsCount: Label,
+  levelUp: ButtonExt,
+  reset: ButtonExt,
+}) {
+  /** Where the player has found the skill. */
+  private ui!: PetSkillItem;
+
+  UpdateItem(row: PetSkillItem): void {
+    this.ui = row;
+    this.levelUpEffect.node.active = false;
+    this.refresh();
+  }
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+    this.levelUp.onClick(() => this.OnClickLevelUp());
+    this.reset.onClick(() => this.OnClickReset());
+  }
+
+  OnClickLevelUp(): void {
+    if (!levelUpPetSkill(this.ui.petSkillData, () => this.refresh())) return;
+    vell.audio.playEffect(`${Const.Audios}skill`);
+    this.refresh();
+    this.PlayLevelUpEffect();
+  }
+
+  OnClickReset(): void {
+    resetPetSkill(this.ui.petSkillData, () => this.refresh());
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UIPetSkill);
+  }
+
+  private PlayLevelUpEffect(): void {
+    vell.audio.playEffect(`${Const.Audios}level`);
+    flash(this.levelUpEffect);
+  }
+
+  private refresh(): void {
+    const { petSkillData: skill, petLvInfo, myIndex } = this.ui;
+    const row = pet_tj_skill_info.get(skill.skillId)!;
+    this.skillName.text = text(row.Name);
+    for (const item of [this.ui, this.petSkillItem]) item.UpdateItem(skill, petLvInfo, myIndex);
+    this.petSkillItem.skillLevel.text = phrase(text('UIPetSkill_n_1'), skill.skillLevel);
+    this.desc.text = petSkillWords(skill);
+
+    const { isLocked } = this.ui;
+    this.lock.active = isLocked;
+    this.unLock.active = !isLocked;
+    const grown = pet_lv_info.getAll().find(({ Skill }) => Skill === myIndex + 1)!;
+    this.lockHint.text = phrase(text('UIPetSkill_n_2'), text(grown.Stage), text('UIPetSkill_n_3'));
+
+    const { prop } = booksFor(row);
+    this.price.active = skill.skillLevel < row.Des_UP_max;
+    this.materials.picture = propIcon(prop_dj_info.get(prop)!);
+    this.materialsCount.text = amountWords(held(prop), row.Des_UP_use);
+  }
+}
