@@ -21,7 +21,7 @@ interface GearSlotProps extends Omit<NodeProps, 'name'> {
 export const GearSlot = ({ side = 112, ghost, children, ...props }: GearSlotProps) => (
   <ItemSlot side={side} with={EquipItem} {...props}>
     {ghost && (
-      <Sprite link="ghost" picture={ghost} size={[side * 0.66, side * 0.66]} tint={0x6a5f9c} opacity={130} grey />
+      <Sprite link="ghost" picture={ghost} size={[side * 0.66, side * 0.66]} tint={0xa99ad8} opacity={140} grey />
     )}
     <node link="shader" active={false}>
       <Sprite picture={`${kit}shade`} size={[side * 0.96, side * 0.96]} />

@@ -2,10 +2,10 @@ import type { Point } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
+import { BuyIconType, type FlotageParam } from '../../frame/types/FlotageParam';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flightTo } from '../../hub/flightTo';
 import { leftToday } from '../../hub/leftToday';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
 import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '../spiritStones';
@@ -23,8 +23,7 @@ export class UIAttachQuick extends GameComponent.links({
 
   /** `counter`: where the stones fly to. */
   UpdateUI(counter: Point): void {
-    const name = `${Const.Prefab_UI_FlyToItem}buyIconFlyItem`;
-    this.flight = Object.assign(new FlotageParam(), { pos: counter, name, gameItem: BuyIconType.AttachQuick });
+    this.flight = flightTo(counter, BuyIconType.AttachQuick);
     const left = stonePurchasesLeft();
     const forPoints = left > 0 && PlayerDataManager.getInstance().hasSufficientVIPIntegral(stonePrice());
     this.buy.node.active = forPoints;

@@ -1,6 +1,8 @@
 import { FightingItem } from '../../battle/FightingItem';
 import { HeroShowRole } from '../../battle/hero/HeroShowRole';
+import { Engine } from '../../engine/Engine';
 import { Puppet } from '../../engine/skeleton/Puppet';
+import { tween } from '../../engine/time/Tweens';
 import { GameComponent } from '../../frame/GameComponent';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
@@ -84,9 +86,9 @@ export class UIRoleEquip extends GameComponent.links({
       this.showHero();
     });
     this.on(GameEvent.Event_RoleInfoChanage, () => {
+      if (RoleDataManager.getInstance().GetAllRoleLevel() > this.levels) this.PlayLevelUpEffect();
       this.showHero();
       this.showFightNumber();
-      if (RoleDataManager.getInstance().GetAllRoleLevel() > this.levels) this.PlayLevelUpEffect();
     });
     this.on(GameEvent.Event_DialogueVoiceStart, () => this.partner.UpdateMusic(true));
     this.on(GameEvent.Event_DialogueVoiceEnd, () => this.partner.UpdateMusic(false));
@@ -98,8 +100,7 @@ export class UIRoleEquip extends GameComponent.links({
     this.showPlace();
     this.showHero();
     this.showGear();
-    this.fightingItem.node.active = false;
-    this.scheduleOnce(this.revealFightNumber, SUSPENSE);
+    this.revealFightNumber();
     goOnHere(...GUIDES);
     this.partner.UpdateMusic(true);
     this.partner.updateRoleAndType(PARTNER, String(RoleSkinDataManager.getInstance().Data.usedSkinId));
@@ -109,7 +110,6 @@ export class UIRoleEquip extends GameComponent.links({
   override onDisable(): void {
     this.partner.UpdateMusic(false);
     this.partner.stopAnimation();
-    this.unschedule(this.revealFightNumber);
     const gear = RoleEquipDataManager.getInstance();
     gear.isFailWeakGuide = gear.isFailWeakGuideDetail = false;
   }
@@ -183,9 +183,12 @@ export class UIRoleEquip extends GameComponent.links({
     this.fightingItem.SetFighting(RoleDataManager.getInstance().GetRoleBattleInfo());
   }
 
-  private readonly revealFightNumber = (): void => {
-    this.fightingItem.node.active = true;
-  };
+  private revealFightNumber(): void {
+    const { node } = this.fightingItem;
+    Engine.running.tweens.stop(node);
+    node.opacity = 0;
+    tween(node).delay(SUSPENSE).to(0.2, { opacity: 255 }).start();
+  }
 
   PlayLevelUpEffect(): void {
     vell.audio.playEffect(`${Const.Audios}level`);

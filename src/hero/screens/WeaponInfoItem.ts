@@ -94,9 +94,7 @@ export class WeaponInfoItem extends Component.links({
     const effects = rows.filter(({ Type_ID }) => Type_ID <= PLAIN);
     const awakenings = quality > PLAIN ? rows.filter(({ Type_ID }) => Type_ID > PLAIN) : [];
     fillRows(this.itemGroup, effects, row('weaponentryItem'), (line, effect) =>
-      line
-        .getComponent(WeaponentryItem)!
-        .UpdateItem(effect, quality, (place, states) => this.popup.OpenWeaponEntryDes(place.worldPosition, states)),
+      line.getComponent(WeaponentryItem)!.UpdateItem(effect, quality, this.popup.notes),
     );
     fillRows(this.staraWakeningGroup, awakenings, row('weaponentryStarItem'), (line, awakening) =>
       line.getComponent(WeaponentryStarItem)!.UpdateItem(awakening, quality),

@@ -5,6 +5,7 @@ import { Sprite } from '../../engine/visuals/Sprite';
 import { FormatTool } from '../../frame/util/FormatTool';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import type { StateNotes } from '../../hub/widgets/StateNotes';
 import type { weapon_fw_info } from '../../tables/weapon_fw_info';
 import { equipFramePath } from '../gear/looks';
 
@@ -23,14 +24,14 @@ export class WeaponentryItem extends Component.links({
   /** Explains the states that the text names; nothing when it names none. */
   private explain: (() => void) | null = null;
 
-  UpdateItem(row: weapon_fw_info, quality: number, explain: (row: Node, states: readonly number[]) => void): void {
+  UpdateItem(row: weapon_fw_info, quality: number, notes: StateNotes): void {
     const { Type_ID, Des, Effect0, Effect1, Effect2, Effect3, Effect4, Effect5, Effect6, Buff } = row;
     const isKnown = Type_ID <= quality + 1;
     const values = [Effect0, Effect1, Effect2, Effect3, Effect4, status(Effect5), status(Effect6)];
     this.des.text = isKnown ? FormatTool.FormatString(vell.language.getLangByID(Des), ...values) : SECRET;
     this.quality.picture = equipFramePath(Type_ID);
     this.lock.active = Type_ID > quality;
-    this.explain = isKnown && Buff.length > 0 && Buff[0] !== 0 ? () => explain(this.node, Buff) : null;
+    this.explain = isKnown && Buff.length > 0 && Buff[0] !== 0 ? () => notes.show(this.node.worldPosition, Buff) : null;
     this.node.height = this.openDesBtn.node.height = Math.max(50, this.des.node.height + 12);
   }
 

@@ -112,6 +112,21 @@ describe('pieces are broken down', () => {
   });
 });
 
+test('who taps on and on at one place breaks down one piece only', async () => {
+  const game = await enterHeroPage(() => {
+    for (let i = 0; i < 20; i++) piece(Glove, 20 - i);
+  });
+  game.press(cells()[0].node);
+  await game.run(0.5);
+  const finger = screen(UIEquipInfoPopup).newEquipInfoItem.resolve.node.worldPosition;
+  for (let tap = 0; tap < 12; tap++) {
+    game.engine.touches.start(0, finger);
+    game.engine.touches.end(0, finger);
+    await game.run(0.15);
+  }
+  expect(store().GetAllEquips().length).toBe(19);
+});
+
 test('rewards are copies: nothing can be made of them that the hero does not have', async () => {
   const game = await enterHeroPage();
   const prize = GameItemManager.instance.GetEquipByQualityTypeStageLevel(1, Ring, 0, 1);

@@ -40,6 +40,7 @@ describe('levels', () => {
     game.host.videos = 'unanswered';
     await press(game, popup.adLevel);
     await press(game, popup.levelUp);
+    expect(page().levelUpEffect.node.active).toBe(true);
     const left = hero().Data.roleExp;
     await press(game, level().roleLevelUp);
     for (const answer of ['AdRewarded', 'AdClosed'] as const) game.host.answer(answer);

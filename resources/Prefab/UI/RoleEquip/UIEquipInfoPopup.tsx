@@ -2,6 +2,7 @@ import { Layout } from '../../../../src/engine/controls/Layout';
 import type { NodeProps } from '../../../../src/engine/jsx-runtime';
 import { TouchArea } from '../../../../src/engine/touch/TouchArea';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Hesitant } from '../../../../src/frame/widgets/Hesitant';
 import { EquipInfoItem } from '../../../../src/hero/screens/EquipInfoItem';
 import { UIEquipInfoPopup } from '../../../../src/hero/screens/UIEquipInfoPopup';
 import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
@@ -23,7 +24,7 @@ const Card = ({ link }: NodeProps) => (
         <Words link="score" look="paper" fontSize={30} />
       </Layout>
       <Layout link="btnGroup" gap={4} height={74} y={-302}>
-        <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} />
+        <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} with={Hesitant} />
         <PushButton link="change" k="EquipInfoItem_6" size={[150, 74]} />
       </Layout>
       <Words link="putOn" k="EquipInfoItem_7" look="headline" fontSize={40} y={-302} angle={6} room={250} />

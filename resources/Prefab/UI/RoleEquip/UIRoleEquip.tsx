@@ -2,7 +2,6 @@ import { FightingItem } from '../../../../src/battle/FightingItem';
 import { Layout } from '../../../../src/engine/controls/Layout';
 import type { NodeProps } from '../../../../src/engine/jsx-runtime';
 import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Label } from '../../../../src/engine/visuals/Label';
 import { Plain } from '../../../../src/engine/visuals/Plain';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UIID } from '../../../../src/frame/screens/UIID';
@@ -10,7 +9,6 @@ import { FunctionType } from '../../../../src/frame/types/FunctionType';
 import { RedPointType } from '../../../../src/frame/types/RedPointType';
 import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Merchant } from '../../../../src/frame/widgets/Merchant';
 import { Turning } from '../../../../src/frame/widgets/Turning';
 import { HeroBag } from '../../../../src/hero/screens/HeroBag';
 import { HeroLevel } from '../../../../src/hero/screens/HeroLevel';
@@ -25,6 +23,7 @@ import { Purse } from '../../../blocks/Counters';
 import { Lock } from '../../../blocks/Entries';
 import { Bag, GearSlot } from '../../../blocks/Gear';
 import { Badge, Hint } from '../../../blocks/Marks';
+import { Speech } from '../../../blocks/Speech';
 import { Tab, Tabs } from '../../../blocks/Tabs';
 import { Words } from '../../../blocks/Words';
 
@@ -45,7 +44,7 @@ const Place = ({ slot, link, x, y }: NodeProps & { slot: string }) => (
 const Weapon = ({ k, ghost, link, x }: NodeProps & { k: string; ghost: string }) => (
   <node x={x} y={-508}>
     <GearSlot link={link} side={104} ghost={`Texture/RoleEquip/EquipmentCompound/${ghost}`} />
-    <Words k={k} fontSize={19} y={-60} room={130} />
+    <Words k={k} fontSize={19} y={-60} room={160} />
   </node>
 );
 
@@ -147,11 +146,7 @@ export default () => (
       <Sprite picture={`${kit}rays`} glow size={[900, 900]} y={-350} opacity={120} with={[Turning, { speed: 4 }]} />
       <Showcase link="rolePos" y={-FEET} />
       <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" y={-FEET} scale={1.6} active={false} />
-      <node link="partner" active={false} with={Merchant}>
-        <node link="dialogueBg">
-          <Label link="dialogueText" />
-        </node>
-      </node>
+      <Speech link="partner" active={false} />
 
       <Place link="clothingItem" slot="yf" x={-306} y={-232} />
       <Place link="trousersItem" slot="kz" x={-306} y={-352} />
@@ -163,9 +158,11 @@ export default () => (
       <Weapon link="magicWeaponItem" k="UIRoleEquip_9" ghost="wqhc_icon_5" x={172} />
 
       <Sprite picture={`${kit}plaque`} size={[520, 104]} y={-132}>
-        <Layout link="fightingItem" gap={10} y={9} height={60} with={FightingItem}>
+        <Layout gap={10} y={9} height={60}>
           <Words look="title" k="UISetting_2" fontSize={34} room={210} />
-          <Words look="title" link="fightingLabel" fontSize={42} />
+          <Layout link="fightingItem" height={60} with={FightingItem}>
+            <Words look="title" link="fightingLabel" fontSize={42} />
+          </Layout>
         </Layout>
       </Sprite>
     </node>

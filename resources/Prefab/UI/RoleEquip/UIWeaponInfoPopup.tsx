@@ -3,6 +3,7 @@ import type { NodeProps } from '../../../../src/engine/jsx-runtime';
 import { TouchArea } from '../../../../src/engine/touch/TouchArea';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Hesitant } from '../../../../src/frame/widgets/Hesitant';
 import { UIWeaponInfoPopup } from '../../../../src/hero/screens/UIWeaponInfoPopup';
 import { WeaponInfoItem } from '../../../../src/hero/screens/WeaponInfoItem';
 import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
@@ -10,6 +11,7 @@ import { PushButton } from '../../../blocks/Buttons';
 import { GearSlot } from '../../../blocks/Gear';
 import { CardTitle, LINE } from '../../../blocks/GearCards';
 import { ScrollColumn } from '../../../blocks/Lists';
+import { Notes } from '../../../blocks/Notes';
 import { Words } from '../../../blocks/Words';
 
 const kit = 'Texture/Common/kit/';
@@ -17,10 +19,10 @@ const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const CARD = [364, 840] as const;
 
 const Fact = ({ k, link, y }: NodeProps & { k: string }) => (
-  <Layout gap={4} height={30} anchor={[0, 0.5]} x={-36} y={y}>
-    <Words k={k} look="paper" fontSize={20} room={100} />
-    <Words link={link} look="paper" fontSize={22} room={80} />
-  </Layout>
+  <node x={-36} y={y}>
+    <Words k={k} look="paper" fontSize={19} align="left" y={13} room={180} />
+    <Words link={link} look="paper" fontSize={25} align="left" y={-13} room={180} />
+  </node>
 );
 
 const Card = ({ link }: NodeProps) => (
@@ -31,8 +33,8 @@ const Card = ({ link }: NodeProps) => (
       <Words link="title" fontSize={25} y={362} room={300} />
       <Words link="qualityName" look="paper" fontSize={21} y={316} room={300} />
       <GearSlot link="equipItem" side={104} x={-96} y={242} />
-      <Fact k="EquipInfoItem_1" link="grade" y={270} />
-      <Fact k="WeaponInfoItem_6" link="multiplyingPower" y={232} />
+      <Fact k="EquipInfoItem_1" link="grade" y={271} />
+      <Fact k="WeaponInfoItem_6" link="multiplyingPower" y={215} />
       <Words link="weaponDes" look="story" fontSize={20} y={158} room={300} lineHeight={1.1} wrap />
       <ScrollColumn link="scrollView" size={[310, 390]} gap={4} y={-70}>
         <CardTitle k="WeaponInfoItem_1" />
@@ -50,7 +52,7 @@ const Card = ({ link }: NodeProps) => (
       </ScrollColumn>
       <node link="btnGroup" y={-306}>
         <Layout gap={4} height={74}>
-          <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} />
+          <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} with={Hesitant} />
           <PushButton link="outfit" k="UIPropProperty_4" size={[150, 74]} />
         </Layout>
         <Words k="UIWeaponInfoPopup_1" look="paper" fontSize={18} y={-58} room={312} lineHeight={1.05} wrap />
@@ -69,9 +71,6 @@ export default () => (
       <Card link="newEquipInfoItem" />
     </Layout>
     <Words link="hint" k="UISetting_12" look="dim" fontSize={25} />
-    <Sprite link="buffShowBg" picture={`${kit}tooltip`} size={[520, 200]}>
-      <Words link="buffShowDes" rich fontSize={22} align="left" x={-234} y={4} room={468} wrap />
-    </Sprite>
-    <TouchArea link="click" through edges={all} />
+    <Notes />
   </Screen>
 );
