@@ -1,5 +1,5 @@
 import { Engine, STEP } from './engine/Engine';
-import type { Node, Point } from './engine/Node';
+import type { Node } from './engine/Node';
 import { enterGame, type GameStore } from './engine/perGame';
 import { type ResourceSource, Resources } from './engine/resources/Resources';
 import { MessageBus } from './engine/services/MessageBus';
@@ -117,7 +117,7 @@ export class Game {
     const node = typeof target === 'string' ? this.find(target) : target;
     if (!node?.activeInTree)
       throw new Error(`Nothing to press at "${typeof target === 'string' ? target : target.name}"`);
-    const point = middleOf(node);
+    const point = node.middle;
     const { touches } = this.engine;
     const taker = touches.targets(point)[0];
     const own = taker && [...node.walk()].includes(taker);
@@ -137,6 +137,3 @@ export class Game {
       .map(label => label.text);
   }
 }
-
-const middleOf = (node: Node): Point =>
-  node.toWorld({ x: (0.5 - node.anchor.x) * node.width, y: (0.5 - node.anchor.y) * node.height });

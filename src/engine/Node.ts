@@ -167,6 +167,11 @@ export class Node {
     this.position = this.parent ? this.parent.toLocal(point) : point;
   }
 
+  /** The middle of the node's box in the world, wherever its origin lies. */
+  get middle(): Point {
+    return this.toWorld({ x: (0.5 - this._anchorX) * this._width, y: (0.5 - this._anchorY) * this._height });
+  }
+
   /** From this node's space into the world; read only. */
   get worldMatrix(): Matrix {
     if (this.matrixStale) {

@@ -64,8 +64,7 @@ export class Workbench {
   placeOf(target: string | Node): Point {
     const node = typeof target === 'string' ? this.game.find(target) : target;
     if (!node) throw new Error(`There is no "${target}"`);
-    const { anchor, width, height } = node;
-    return this.display.toPage(node.toWorld({ x: (0.5 - anchor.x) * width, y: (0.5 - anchor.y) * height }));
+    return this.display.toPage(node.middle);
   }
 
   /**
