@@ -52,6 +52,7 @@ async function cutFamily(characters: Set<number>, typefaces: Typeface[], build: 
   const take = async (typeface: Typeface, part: string) => {
     const file = await typeface.unpack(part, path.join(build, 'cache'));
     const shapes = charactersOf(readFileSync(file));
+    for (const blot of typeface.blots) shapes.delete(blot.codePointAt(0)!);
     const found = [...missing].filter(character => shapes.has(character));
     if (found.length > 0) files.push(cut(file, found, path.join(build, 'resources')));
     for (const character of found) missing.delete(character);
