@@ -82,8 +82,8 @@ export class GuideManager {
     this.triggerGuide(type);
   };
 
-  /** Answers whether the guide starts: one runs at a time, and each once. `onReady` runs when it stands. */
-  triggerGuide(type: GuideType, onReady?: () => void): boolean {
+  /** Answers whether the guide starts: one runs at a time, and each once. `onReady` runs when it stands, or can't be shown. */
+  triggerGuide(type: GuideType, onReady: () => void = () => {}): boolean {
     if (this.isRunning || !SCRIPTS[type]) return false;
     if (this.isFinishGuide(type)) {
       vell.log.warn(`引导 ${type} 已经完成，无法重复触发`);
@@ -93,14 +93,18 @@ export class GuideManager {
     return true;
   }
 
-  startGuide(type: GuideType, onReady?: () => void): void {
+  startGuide(type: GuideType, onReady: () => void): void {
     if (this.isRunning) return;
     this.setRunning(true);
     vell.log.info(`开始引导${GuideType[type]}`);
     this.data.SaveGuideStateByType(type);
+    const giveUp = () => {
+      this.abandonGuide();
+      onReady();
+    };
     vell.gui.open(UIID.UIGuide, type, {
-      onAdded: node => node.getComponent('UIGuide').init(type, onReady),
-      onLoadFailure: () => this.abandonGuide(),
+      onAdded: node => node.getComponent('UIGuide').init(type, onReady, giveUp),
+      onLoadFailure: giveUp,
     });
     QuickSDKManager.customEvent(`guide_${type}`);
   }

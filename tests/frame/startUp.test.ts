@@ -11,7 +11,7 @@ import { UISwitch } from '../../src/frame/ui/UISwitch';
 import { vell } from '../../src/frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { enterHub, tapBeside } from '../hub/screens/hubGame';
+import { enterHub } from '../hub/screens/hubGame';
 
 let game: HeadlessGame;
 const run = (seconds: number) => game.run(seconds);
@@ -44,7 +44,7 @@ describe('the start', () => {
       return notice;
     }
 
-    it('agrees once, hears how the night began, and fights, falls and comes to the hub', async () => {
+    it('agrees once, and hears how the night began before anybody fights', async () => {
       const notice = await agree();
       await run(2);
       expect([notice.popup.active, notice.videoPlayer.node.active]).toEqual([false, true]);
@@ -55,12 +55,6 @@ describe('the start', () => {
       expect(hero.Hp, 'nobody fights behind the film').toBe(health);
       game.press(notice.skip.node);
       expect(vell.gui.has(UIID.UIHint)).toBe(false);
-      await run(2);
-      hero.Hp = 0;
-      await run(3);
-      tapBeside(game);
-      await run(3);
-      expect(vell.gui.get(UIID.UIMainPanel)!.activeInTree).toBe(true);
     });
 
     it('is asked again when there is no battle, and may try once more', async () => {

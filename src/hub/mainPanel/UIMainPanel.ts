@@ -10,6 +10,7 @@ import { GameEvent } from '../../frame/types/GameEvent';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { flash } from '../../frame/widgets/flash';
+import { RoleDataManager } from '../../hero/RoleDataManager';
 import { GameDataManager } from '../../modes/GameDataManager';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { role_info } from '../../tables/role_info';
@@ -77,6 +78,11 @@ export class UIMainPanel extends GameComponent.links({
   /** Tells the player the next piece of news. */
   showPopup(): void {
     Announcements.instance.showNext(() => this.PlayLevelUpEffect());
+  }
+
+  /** Asks the player to take his next level; answers whether he can. */
+  showLevelUpPopup(): boolean {
+    return RoleDataManager.getInstance().OpenLevelUpPanelIfNeeded(() => this.PlayLevelUpEffect());
   }
 
   PlayLevelUpEffect(): void {

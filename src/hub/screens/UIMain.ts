@@ -20,6 +20,9 @@ const PAGES: readonly Page[] = [
   { screen: UIID.UIPropPopup, music: 'home' },
   { screen: UIID.UICampsite, music: 'mj' },
 ];
+/** The number of the tab that leads to a page. */
+export const tabOf = (page: UIID): number => PAGES.findIndex(({ screen }) => screen === page);
+
 const SHOP = 0;
 const MAIN = 2;
 const CAMP = 4;

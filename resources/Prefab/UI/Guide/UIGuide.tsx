@@ -1,0 +1,75 @@
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { TouchArea } from '../../../../src/engine/touch/TouchArea';
+import { Plain } from '../../../../src/engine/visuals/Plain';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { Glide } from '../../../../src/frame/widgets/Glide';
+import { UIGuide } from '../../../../src/guides/UIGuide';
+import { Screen, Sheet } from '../../../blocks/Boards';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const people = 'spine/Role/People/';
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** Size of the text box; the speakers stand behind its ends. */
+const BOX = [700, 204] as const;
+
+const Dialogue = () => (
+  <node link="guideTip">
+    <Puppet link="leftRole" skeleton={`${people}juniorBrother`} idle="talk" x={-230} y={-318} scale={[-0.68, 0.68]} />
+    <Puppet link="rightRole" skeleton={`${people}seniorSister`} idle="talk" x={230} y={-318} scale={0.68} />
+    <Sheet link="tipBg" y={-330} size={BOX}>
+      <Words
+        link="tipText"
+        look="story"
+        fontSize={34}
+        align="left"
+        x={-BOX[0] / 2 + 40}
+        y={2}
+        room={BOX[0] - 80}
+        wrap
+      />
+      <Sprite link="namePlate" picture={`${kit}plate`} size={[250, 62]} x={-196} y={BOX[1] / 2}>
+        <Words link="nameLabel" look="title" fontSize={30} y={3} room={220} />
+      </Sprite>
+      <Words k="UIGuide_1" look="paper" fontSize={19} align="right" x={BOX[0] / 2 - 56} y={-BOX[1] / 2 + 26} />
+      <Sprite
+        picture={`${kit}arrow_down`}
+        size={[26, 26]}
+        x={BOX[0] / 2 - 38}
+        y={-BOX[1] / 2 + 30}
+        with={[Glide, { up: -7, seconds: 0.7, repeats: true, easing: 'sineOut' }]}
+      />
+    </Sheet>
+  </node>
+);
+
+/** Light spreads from where the tap is wanted. */
+const Ripple = ({ after }: { after: number }) => (
+  <Sprite
+    picture={`${kit}glow`}
+    tint={0xffe07a}
+    scale={0.3}
+    with={[Glide, { scale: 1.15, opacity: 0, seconds: 1.1, after, repeats: true, easing: 'quadOut' }]}
+  />
+);
+
+const Hand = () => (
+  <node link="finger">
+    <Ripple after={0} />
+    <Ripple after={0.4} />
+    <node link="hand">
+      <Sprite picture={`${kit}finger`} x={44} y={-66} angle={30} />
+    </node>
+  </node>
+);
+
+export default () => (
+  <Screen with={UIGuide}>
+    <node link="guideGroup" edges={all} />
+    <Plain link="bg" edges={all} opacity={96} />
+    <Dialogue />
+    <Hand />
+    <TouchArea link="shade" edges={all} />
+  </Screen>
+);

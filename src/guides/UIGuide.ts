@@ -1,0 +1,170 @@
+import { Component } from '../engine/Component';
+import { Engine } from '../engine/Engine';
+import { Node, type Point } from '../engine/Node';
+import { Puppet } from '../engine/skeleton/Puppet';
+import { tween } from '../engine/time/Tweens';
+import { Label } from '../engine/visuals/Label';
+import type { GuideType } from '../frame/types/GuideType';
+import { vell } from '../frame/vell';
+import { GuideBace } from './GuideBace';
+import { SCRIPTS } from './scripts';
+
+/** Seconds in which the text box springs up, and from how far below. */
+const RISE = 0.65;
+const DEPTH = 400;
+/** Whoever speaks comes in from the side, just as the box lands. */
+const ENTRANCE = { after: 0.35, seconds: 0.3, way: 400 };
+const EXIT = { seconds: 0.25, way: 500 };
+
+/** So near to the right and to the lower edge the hand comes from the other side. */
+const RIGHT_EDGE = 110;
+const LOWER_EDGE = 220;
+/** How far the hand draws back before it taps again. */
+const SWING = { x: 14, y: -20 };
+
+/**
+ * Stands above everything while a guide runs: whoever speaks, the hand that points, and a shade that keeps taps from the game.
+ * It moves in real time, since a guide may slow the battle down.
+ */
+export class UIGuide extends Component.links({
+  /** The running script stands here, below all others. */
+  guideGroup: Node,
+  bg: Node,
+  guideTip: Node,
+  tipBg: Node,
+  tipText: Label,
+  namePlate: Node,
+  nameLabel: Label,
+  leftRole: Puppet,
+  rightRole: Puppet,
+  finger: Node,
+  hand: Node,
+  shade: Node,
+}) {
+  /** Where speakers and box stand when nothing moves them. */
+  private readonly homes = new Map<Node, Point>();
+
+  /** The guide whose script is on its way. */
+  private coming: GuideType | null = null;
+
+  /** Brings the script of a guide; `onReady` runs after its first step. */
+  init(type: GuideType, onReady: () => void, onFailure: () => void): void {
+    this.openShade();
+    this.bg.active = this.guideTip.active = this.finger.active = false;
+    this.coming = type;
+    const begin = (script: Node) => {
+      if (this.coming !== type) {
+        script.destroy();
+        return;
+      }
+      this.coming = null;
+      this.guideGroup.add(script);
+      script.getComponent(GuideBace)!.init(type, this);
+      onReady();
+    };
+    vell.res.make(SCRIPTS[type]!, begin, onFailure);
+  }
+
+  override onLoad(): void {
+    for (const node of [this.tipBg, this.leftRole.node, this.rightRole.node]) this.homes.set(node, node.position);
+  }
+
+  /** However a guide ends, nothing of it is left. */
+  override onDisable(): void {
+    this.coming = null;
+    this.guideGroup.destroyChildren();
+  }
+
+  /** Whoever speaks keeps his own pace. */
+  override update(): void {
+    const { value } = vell.game;
+    this.leftRole.speed = this.rightRole.speed = value > 0 ? 1 / value : 1;
+  }
+
+  // ---- the shade ---------------------------------------------------------------------------------------------------
+
+  openShade(): void {
+    this.shade.active = true;
+  }
+
+  closeShade(): void {
+    this.shade.active = false;
+  }
+
+  // ---- the hand ----------------------------------------------------------------------------------------------------
+
+  /** Points at a place of the world until somebody takes the hand away. */
+  setFingerPosition(place: Point): void {
+    const { finger, hand, node } = this;
+    this.closeFingerAnim();
+    finger.active = true;
+    finger.worldPosition = place;
+    finger.scaleX = finger.x > node.width / 2 - RIGHT_EDGE ? -1 : 1;
+    finger.scaleY = finger.y < LOWER_EDGE - node.height / 2 ? -1 : 1;
+    hand.position = SWING;
+    tween(hand)
+      .to(0.3, { x: 0, y: 0 }, { easing: 'quadIn' })
+      .delay(0.12)
+      .to(0.45, SWING, { easing: 'quadOut' })
+      .repeat()
+      .real()
+      .start();
+  }
+
+  closeFingerAnim(): void {
+    this.finger.active = false;
+    Engine.running.tweens.stop(this.hand);
+  }
+
+  // ---- the dialogue ------------------------------------------------------------------------------------------------
+
+  /** Somebody says a line; `place` is where the box comes to rest, counted from the middle of the screen. */
+  showHeroAndTip(text: string, place: Point, isLeft: boolean): void {
+    const { bg, guideTip, tipBg, tipText, namePlate, nameLabel } = this;
+    this.stopDialogue();
+    bg.active = guideTip.active = true;
+    guideTip.position = { x: 0, y: -DEPTH };
+    tween(guideTip).to(RISE, { x: place.x, y: place.y }, { easing: 'bounceOut' }).real().start();
+
+    tipBg.position = this.homes.get(tipBg)!;
+    tipText.text = text;
+    const side = isLeft ? -1 : 1;
+    namePlate.x = side * Math.abs(namePlate.x);
+    nameLabel.text = vell.language.getLangByID(isLeft ? 'UIGuide_n_1' : 'UIGuide_n_2');
+
+    this.leftRole.node.active = isLeft;
+    this.rightRole.node.active = !isLeft;
+    const { speaker } = this;
+    const { x, y } = this.homes.get(speaker)!;
+    speaker.position = { x: x + side * ENTRANCE.way, y };
+    tween(speaker).delay(ENTRANCE.after).to(ENTRANCE.seconds, { x }, { easing: 'quadOut' }).real().start();
+  }
+
+  hideHeroAndTip(): void {
+    const { bg, guideTip, tipBg, speaker } = this;
+    if (!bg.active) return;
+    this.stopDialogue();
+    bg.active = false;
+    const side = this.leftRole.node.active ? -1 : 1;
+    tween(speaker)
+      .by(EXIT.seconds, { x: side * EXIT.way })
+      .real()
+      .start();
+    tween(tipBg)
+      .to(EXIT.seconds, { y: this.homes.get(tipBg)!.y - DEPTH })
+      .call(() => {
+        guideTip.active = false;
+      })
+      .real()
+      .start();
+  }
+
+  private get speaker(): Node {
+    return (this.leftRole.node.active ? this.leftRole : this.rightRole).node;
+  }
+
+  private stopDialogue(): void {
+    const { tweens } = Engine.running;
+    for (const node of [this.guideTip, this.tipBg, this.leftRole.node, this.rightRole.node]) tweens.stop(node);
+  }
+}

@@ -1,0 +1,53 @@
+import { UIID } from '../frame/screens/UIID';
+import { UIEquipInfoInformation } from '../hero/screens/UIEquipInfoInformation';
+import { UIEquipInfoPopup } from '../hero/screens/UIEquipInfoPopup';
+import { UIRoleEquip } from '../hero/screens/UIRoleEquip';
+import { PlayerDataManager } from '../hub/PlayerDataManager';
+import { BagGuide } from './BagGuide';
+import { giveGloveIfNeeded, isGlove } from './gloves';
+
+/** What the first attempt to strengthen a piece costs. */
+const FIRST_ATTEMPT = 50;
+
+/** After three battles: the better glove is put on and strengthened, the others are broken down. */
+export class UIRoleEquipDecomposeGuide extends BagGuide {
+  protected readonly actionList = [
+    () => this.showHeroAndTip(),
+    () => this.showHeroAndTip(),
+    () => {
+      giveGloveIfNeeded(2);
+      this.pointAtTab(UIID.UIRoleEquip, 110);
+    },
+    () => this.waitFor(() => this.goTo(UIID.UIRoleEquip), UIID.UIRoleEquip),
+
+    () => this.pointAtItem(isGlove),
+    () => this.waitFor(() => this.cell.showInfo(), UIID.UIEquipInfoPopup),
+    () => this.after(0.25, () => this.pointAt(this.screen(UIEquipInfoPopup).newEquipInfoItem.change)),
+    () => {
+      this.screen(UIEquipInfoPopup).newEquipInfoItem.onClickChange();
+      this.showHeroAndTip();
+    },
+
+    () => this.pointAt(this.screen(UIRoleEquip).resolve),
+    () => {
+      this.nextBtn.node.active = false;
+      // Otherwise the player looks at what he gets, and closes it.
+      if (!this.screen(UIRoleEquip).onResolveClick()) this.nextStep();
+    },
+
+    () => this.pointAt(this.screen(UIRoleEquip).gloveItem),
+    () => this.waitFor(() => this.screen(UIRoleEquip).gloveItem.showInfo(), UIID.UIEquipInfoInformation),
+    () => this.after(0.25, () => this.pointAt(this.screen(UIEquipInfoInformation).equipMessage.change)),
+    () => {
+      const wallet = PlayerDataManager.getInstance();
+      if (wallet.Data.gold < FIRST_ATTEMPT) wallet.addGold(FIRST_ATTEMPT);
+      const { equipMessage, bg } = this.screen(UIEquipInfoInformation);
+      equipMessage.OnClickChange();
+      this.pointAt(bg!, -300);
+    },
+    () => {
+      this.screen(UIEquipInfoInformation).Hide();
+      this.showHeroAndTip();
+    },
+  ];
+}

@@ -1,0 +1,25 @@
+import { BattleManager } from '../battle/BattleManager';
+import { GameLevel } from '../battle/levels/GameLevel';
+import { EquipType } from '../frame/types/EquipData';
+import type { GameItemData } from '../frame/types/GameItemData';
+import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
+import { GameItemManager } from '../hub/GameItemManager';
+
+/** The gloves from which a player learns what equipment is. */
+
+const glove = (quality: number): GameItemData =>
+  GameItemManager.instance.GetEquipByQualityTypeStageLevel(quality, EquipType.Glove, 0, 0);
+
+export const isGlove = ({ equipData }: GameItemData): boolean => equipData?.equipType === EquipType.Glove;
+
+/** The next demon that falls in this battle leaves one. */
+export function dropGlove(quality: number): void {
+  const { level } = BattleManager.instance;
+  if (level instanceof GameLevel) level.setDropItem(glove(quality));
+}
+
+/** For a player who has nothing to put on. */
+export function giveGloveIfNeeded(quality: number): void {
+  if (RoleEquipDataManager.getInstance().GetAllEquips().length === 0)
+    GameItemManager.instance.AddGameItem(glove(quality));
+}

@@ -1,0 +1,30 @@
+import { UIID } from '../../src/frame/screens/UIID';
+import { GuideType } from '../../src/frame/types/GuideType';
+import { vell } from '../../src/frame/vell';
+import { GuideManager } from '../../src/guides/GuideManager';
+import { UIGuide } from '../../src/guides/UIGuide';
+import type { HeadlessGame } from '../../src/headless';
+import { tapBeside } from '../hub/screens/hubGame';
+
+/** Seconds between two taps of somebody who reads. */
+const PACE = 0.8;
+
+/** The name of the running guide; "" while none runs. */
+export const running = (): string =>
+  GuideManager.isDoing ? GuideType[GuideManager.instance.getCurrentGuideType()!] : '';
+
+export const overlay = (): UIGuide => vell.gui.get(UIID.UIGuide)!.getComponent(UIGuide)!;
+
+/** A player does what the running guide wants of him, until it is over. Answers what he has read. */
+export async function follow(game: HeadlessGame, patience = 120): Promise<string[]> {
+  const read: string[] = [];
+  const guide = running();
+  for (let seconds = 0; running() === guide; seconds += PACE) {
+    if (seconds > patience) throw new Error(`${guide} does not end; the last line was "${read.at(-1)}"`);
+    await game.run(PACE);
+    const { tipText, bg } = vell.gui.get(UIID.UIGuide)?.getComponent(UIGuide) ?? {};
+    if (bg?.active && tipText!.text !== read.at(-1)) read.push(tipText!.text);
+    tapBeside(game);
+  }
+  return read;
+}

@@ -1,0 +1,153 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { Button } from '../../src/engine/controls/Button';
+import { Resources } from '../../src/engine/resources/Resources';
+import { UIConfigData } from '../../src/frame/screens/UIConfigData';
+import { UIID } from '../../src/frame/screens/UIID';
+import { GuideType } from '../../src/frame/types/GuideType';
+import { vell } from '../../src/frame/vell';
+import { GuideBace } from '../../src/guides/GuideBace';
+import { GuideManager } from '../../src/guides/GuideManager';
+import type { HeadlessGame } from '../../src/headless';
+import { openGame, tapBeside } from '../hub/screens/hubGame';
+import { running } from './follow';
+
+const all = { left: 0, right: 0, top: 0, bottom: 0 };
+const { StartGuide } = GuideType;
+
+/** A guide as a test wants it. */
+class Lesson extends GuideBace {
+  static steps: ((lesson: Lesson) => void)[] = [];
+  protected readonly actionList = Lesson.steps.map(step => () => step(this));
+
+  readonly speak = () => this.showHeroAndTip();
+  readonly wait = (...signs: UIID[]) => this.waitFor(() => {}, ...signs);
+  readonly free = () => this.closeShade();
+}
+
+let game: HeadlessGame;
+/** Prefabs that can't be had. */
+let missing: string[];
+const isFinished = () => GuideManager.instance.isFinishGuide(StartGuide);
+
+async function teach(...steps: ((lesson: Lesson) => void)[]): Promise<void> {
+  Lesson.steps = steps;
+  GuideManager.instance.triggerGuide(StartGuide);
+  await game.run(0.1);
+}
+
+beforeEach(async () => {
+  game = await openGame();
+  missing = [];
+  const lesson = () => (
+    <node edges={all} with={Lesson}>
+      <Button link="nextBtn" edges={all} active={false} />
+    </node>
+  );
+  const { source } = Resources.running;
+  Resources.running.source = Object.assign(Object.create(source), {
+    prefab: (path: string) => {
+      if (missing.includes(path)) return null;
+      return path === 'Prefab/UI/Guide/StartGuide' ? lesson : source.prefab(path);
+    },
+  });
+});
+
+describe('a step', () => {
+  test('can be read before a tap leads on', async () => {
+    const steps: number[] = [];
+    const speak = (step: number) => (lesson: Lesson) => {
+      steps.push(step);
+      lesson.speak();
+    };
+    await teach(speak(1), speak(2));
+    for (let tap = 0; tap < 5; tap++) tapBeside(game);
+    expect([steps, game.texts()]).toEqual([[1], expect.arrayContaining(["Nice throw. I hadn't even drawn my sword."])]);
+    await game.run(0.5);
+    for (let tap = 0; tap < 5; tap++) tapBeside(game);
+    expect(steps).toEqual([1, 2]);
+    await game.run(0.6);
+    tapBeside(game);
+    expect([running(), isFinished(), vell.gui.has(UIID.UIGuide)]).toEqual(['', true, false]);
+  });
+
+  test('may take the next one along', async () => {
+    const steps: string[] = [];
+    const goOn = () => vell.message.dispatchEvent('Event_GuideNextStep');
+    await teach(
+      () => {
+        goOn();
+        steps.push('first ends');
+      },
+      () => steps.push('second'),
+      lesson => lesson.speak(),
+    );
+    expect(steps).toEqual(['second', 'first ends']);
+    goOn();
+    expect(running()).toBe('StartGuide');
+  });
+});
+
+describe('a guide that gets stuck lets go of the player', () => {
+  const stuck: [why: string, steps: ((lesson: Lesson) => void)[], happens: () => Promise<void>][] = [
+    [
+      'when a step goes wrong',
+      [
+        () => {
+          throw new Error('no such button');
+        },
+      ],
+      async () => {},
+    ],
+    [
+      'when a screen does not come',
+      [lesson => lesson.wait(UIID.UISetting)],
+      async () => {
+        missing = [UIConfigData[UIID.UISetting].prefab];
+        vell.gui.open(UIID.UISetting);
+        await game.run(0.1);
+      },
+    ],
+    [
+      'when the battle that it speaks of is over',
+      [lesson => lesson.wait()],
+      async () => {
+        vell.gui.open(UIID.UIBattleWin);
+        await game.run(0.1);
+      },
+    ],
+    [
+      'when nothing happens for half a minute, also in a battle that stands still',
+      [lesson => lesson.wait()],
+      async () => {
+        vell.game.hold('test');
+        await game.run(29);
+        expect(running()).toBe('StartGuide');
+        await game.run(1.5);
+      },
+    ],
+  ];
+  test.each(stuck)('%s', async (_, steps, happens) => {
+    await teach(...steps);
+    await happens();
+    expect([running(), isFinished(), vell.gui.has(UIID.UIGuide)]).toEqual(['', true, false]);
+  });
+
+  test('but not while the player is free to do what he likes', async () => {
+    await teach(lesson => lesson.free());
+    vell.gui.open(UIID.UIBattleWin);
+    await game.run(40);
+    expect(running()).toBe('StartGuide');
+  });
+
+  test('and whoever waits for it goes on when it can not be shown', async () => {
+    for (const lost of ['Prefab/UI/Guide/UIGuide', 'Prefab/UI/Guide/StartGuide']) {
+      missing = [lost];
+      let isReady = false;
+      GuideManager.instance.triggerGuide(StartGuide, () => {
+        isReady = true;
+      });
+      await game.run(0.1);
+      expect([isReady, running(), isFinished()], lost).toEqual([true, '', false]);
+    }
+  });
+});
