@@ -127,8 +127,8 @@ describe('where a figure is', () => {
   test.each([
     ['linear', {}, 0.25, 25],
     ['stepped', { curve: 'stepped' as const }, 0.99, 0],
-    ['even ease', { curve: 0.25, c2: 0, c3: 0.75, c4: 1 }, 0.5, 50],
-    ['ease in', { curve: 0.42, c2: 0, c3: 1, c4: 1 }, 0.5, 31.5],
+    ['even ease', { curve: [0, 1] as const }, 0.25, 15.6],
+    ['ease in', { curve: [0, 0] as const }, 0.5, 12.5],
   ])('%s keys', (_, curve, time, x) => {
     const move = {
       bones: {

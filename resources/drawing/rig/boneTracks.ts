@@ -45,10 +45,10 @@ export function boneTracks<C extends Controls>(rig: Rig<C>, motion: Motion<C>): 
       time: time(key),
       x: rounded(key.values[0]),
       y: rounded(key.values[1]),
-      ...key.curve,
+      curve: key.curve,
     });
     if (moves(rotate, 0)) {
-      track.rotate = rotate.map(key => ({ time: time(key), angle: round1(key.values[0]), ...key.curve }));
+      track.rotate = rotate.map(key => ({ time: time(key), angle: round1(key.values[0]), curve: key.curve }));
     }
     if (moves(translate, 0)) track.translate = translate.map(key => both(key, round1));
     if (moves(scale, 1)) track.scale = scale.map(key => both(key, round));

@@ -5,7 +5,7 @@ export interface FittedKey {
   /** The number of the sample at which it stands. */
   at: number;
   values: readonly number[];
-  curve?: Pick<KeyJson, 'curve' | 'c2' | 'c3' | 'c4'>;
+  curve?: KeyJson['curve'];
 }
 
 /**
@@ -22,7 +22,7 @@ export function fitKeys(
   let from = 0;
   while (from < last) {
     let to = from + 1;
-    let curve: FittedKey['curve'] = jumps.has(from) ? { curve: 'stepped' } : undefined;
+    let curve: FittedKey['curve'] = jumps.has(from) ? 'stepped' : undefined;
     for (let next = from + 2, misses = 0; next <= last && misses < 4; next++) {
       if (jumps.has(next - 1) || jumps.has(from)) break;
       const fitting = fitCurve(samples, from, next, slack);
@@ -92,5 +92,5 @@ function fitCurve(
     }
   }
   const straight = Math.abs(low - 1 / 3) + Math.abs(high - 2 / 3) < 0.01;
-  return straight ? undefined : { curve: 0.3333, c2: low, c3: 0.6667, c4: high };
+  return straight ? undefined : [low, high];
 }

@@ -122,7 +122,7 @@ export class Skeleton {
       if (!keys?.length) return;
       const times = Float64Array.from(keys, key => key.time ?? 0);
       const numbers = (value: (key: K) => number) => Float64Array.from(keys, value);
-      curves.push(new Curve(target, times, numbers(first), second ? numbers(second) : null, shapes(keys)));
+      curves.push(new Curve(target, times, numbers(first), second ? numbers(second) : null, heights(keys)));
       ends.push(times[times.length - 1]);
     };
 
@@ -197,11 +197,8 @@ function found(number: number | undefined, kind: string, name: string, path: str
 
 const alphaOf = (color?: string) => (color ? parseInt(color.slice(6, 8) || 'ff', 16) / 255 : 1);
 
-function shapes(keys: KeyJson[]): Float64Array {
-  const shape = new Float64Array(keys.length * 4);
-  keys.forEach(({ curve, c2 = 0, c3 = 1, c4 = 1 }, i) => {
-    if (curve === 'stepped') shape[i * 4] = -1;
-    else if (curve !== undefined) shape.set([Math.max(curve, 1e-6), c2, c3, c4], i * 4);
-  });
-  return shape;
-}
+/** The way to the next key as a cubic; a line is one, too. */
+const heights = (keys: KeyJson[]): Float64Array =>
+  Float64Array.from(
+    keys.flatMap(({ curve = [1 / 3, 2 / 3] }) => (curve === 'stepped' ? [Number.NaN, Number.NaN] : curve)),
+  );

@@ -1,6 +1,6 @@
 /**
  * The data of a cut-out skeleton: bones, slots, skins with pictures, animations with events. Written by our figure builder,
- * read by `Skeleton`; the widely used JSON form, as far as the game needs it. Angles in degrees counter-clockwise, times in
+ * read by `Skeleton`. Angles in degrees counter-clockwise, times in
  * seconds, x to the right, y up.
  */
 export interface SkeletonJson {
@@ -28,13 +28,13 @@ export interface RegionJson {
   width: number;
   height: number;
 }
-/** A curve is "stepped" or the first of the four numbers of a cubic; nothing means linear. */
 export interface KeyJson {
   time?: number;
-  curve?: 'stepped' | number;
-  c2?: number;
-  c3?: number;
-  c4?: number;
+  /**
+   * How the values get to the next key: by a jump, or along a cubic whose inner points lie at these heights after one and two
+   * thirds of the time; without it evenly.
+   */
+  curve?: 'stepped' | readonly [low: number, high: number];
 }
 export interface AnimationJson {
   bones?: Record<
