@@ -40,7 +40,7 @@ export function Counter({ icon, shop, width = 206, with: kind, children, ...prop
 const stamina = {
   link: 'stamina',
   with: Physical,
-  icon: 'Texture/PropIcon/icon_prop_dj_5',
+  icon: `${kit}purse_stamina`,
   shop: UIID.UIPhysicalPower,
 };
 
@@ -48,9 +48,9 @@ const stamina = {
 export const Purse = ({ first }: { first?: Omit<CounterProps, 'x'> }) => (
   <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
     <Counter {...(first ?? stamina)} x={-325} />
-    <Counter with={GoldItem} icon="Texture/PropIcon/icon_prop_dj_4" shop={UIID.UIGold} x={-78}>
+    <Counter with={GoldItem} icon={`${kit}purse_coins`} shop={UIID.UIGold} x={-78}>
       <ButtonExt link="gm" size={[64, 80]} active={false} />
     </Counter>
-    <Counter with={Diamond} icon="Texture/PropIcon/icon_prop_dj_3" shop={UIID.UIDiamond} x={174} />
+    <Counter with={Diamond} icon={`${kit}purse_stones`} shop={UIID.UIDiamond} x={174} />
   </node>
 );

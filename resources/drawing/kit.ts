@@ -125,6 +125,8 @@ export function plaque(x: number, y: number, w: number, h: number): string {
         [1, '#9c1f38'],
       ],
       radius: 15,
+      // On paper its edge would look like a grey bar.
+      shadow: false,
       inside: fill(roundBox(left + 12, y - h / 2 + 9, w - 24, h * 0.3, 8), '#fff', 0.16),
     })
   );

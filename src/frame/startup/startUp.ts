@@ -6,6 +6,7 @@ import { LoginManager } from '../platform/LoginManager';
 import { QuickSDKManager } from '../platform/QuickSDKManager';
 import { SDKManager } from '../platform/SDKManager';
 import { UIID } from '../screens/UIID';
+import { Const } from '../types/Const';
 import { GameEvent } from '../types/GameEvent';
 import { UILoad } from '../ui/UILoad';
 import { vell } from '../vell';
@@ -17,6 +18,8 @@ import { prepareRecords } from './prepareRecords';
 const USER = 1;
 /** Seconds between the login and the first screen. */
 const BREATH = 0.5;
+/** Seconds after the loading screen in which the first screen has the network for itself. */
+const AHEAD = 5;
 /** Seconds until the next try when the tables could not be loaded. */
 const AGAIN = 3;
 
@@ -50,10 +53,14 @@ export async function startUp(seen: () => void = () => {}): Promise<void> {
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);
     SDKManager.loadAD();
+    vell.timer.scheduleOnce(bringItems, AHEAD, 'real');
   };
   if (player.Data.isOpenHint) openHub(leaveLoading);
   else vell.gui.open(UIID.UIHint, undefined, { onAdded: leaveLoading });
 }
+
+/** No reward shall come without its picture. */
+const bringItems = () => vell.res.load([`${Const.Texture_PropIcon}icon_prop_dj_4`], () => {});
 
 const pause = (seconds: number): Promise<void> => new Promise(done => vell.timer.scheduleOnce(done, seconds, 'real'));
 

@@ -1,3 +1,5 @@
+import { iconPicture } from '../../../drawing/iconPicture';
+import { coins, peach, spiritStone } from '../../../drawing/items';
 import {
   type BarColour,
   type ButtonColour,
@@ -308,6 +310,10 @@ export default {
         fill(roundBox(14, 9, 92, 11, 5.5), '#fff', 0.1),
       [28, 25, 28, 25],
     ),
+  // The sheet of all items would be a lot to load for these three.
+  purse_stamina: () => iconPicture(peach()),
+  purse_coins: () => iconPicture(coins()),
+  purse_stones: () => iconPicture(spiritStone()),
   drop_full: () => centred(58, 70, energyDrop(true)),
   drop_empty: () => centred(58, 70, energyDrop(false)),
   star_on: () => centred(30, 30, place(0, 0.5, 0, 1.05, star(true))),
