@@ -1,7 +1,12 @@
-import { crack } from '../motifs';
-import { place } from '../paint';
+import { ink, line } from '../paint';
 import { glimmer, type Piece } from './glimmer';
 import { lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
+
+/** Runs through the piece from top to bottom. */
+const crack = () => {
+  const path = 'M14,-72L-12,-34L16,-10L-14,22L10,40L-4,72M16,-10L44,-26M-14,22L-42,34';
+  return line(path, 17, ink) + line(path, 7, '#f4f0ff');
+};
 
 /** What comes of a blow with the hammer: a stronger piece shines, a weaker one gets a crack. */
 export function strengthening() {
@@ -20,20 +25,17 @@ export function strengthening() {
     shengli: {
       ms: 700,
       pieces: [
-        pop(shine(lights.gold, 190), 680),
-        spread(ring(lights.gold, 170, 16), 420, 40),
-        pop(star(lights.gold, 110), 420, 0, 18),
-        ...spray(needle(lights.gold, 44, 9), 12, 210, 520, 60),
+        pop(shine(lights.fire, 170), 680),
+        spread(ring(lights.fire, 170, 18), 420, 40),
+        pop(star(lights.fire, 118), 460, 0, 18),
+        ...spray(needle(lights.fire, 46, 12), 12, 200, 520, 60),
       ],
     },
     shibai: {
       ms: 700,
       pieces: [
         pop(shine(['#8a7ac8', '#4a3f82', '#241a4c'], 140, 0.7), 600),
-        [
-          () => place(0, 0, 0, 1.5, crack('#e8e4ff')),
-          { 0: { size: 0.5 }, 70: { size: 1.1, ease: 'out' }, 420: { size: 1 }, 680: { alpha: 0 } },
-        ],
+        [crack, { 0: { size: 0.5 }, 70: { size: 1.1, ease: 'out' }, 420: { size: 1 }, 680: { alpha: 0 } }],
         ...splinters,
       ],
     },
