@@ -16,23 +16,26 @@ import type { UIGuide } from './UIGuide';
 const LOCK = 0.5;
 /** Seconds that taps are kept from the game for something that may never come. */
 const PATIENCE = 30;
+/** Seconds in which a reward shows itself: boxes take their time. */
+const REWARD = 2;
 /** After a battle nothing comes that was to happen in it. */
 const RESULTS = [UIID.UIBattleWin, UIID.UIBattleFail];
 
-type Action = () => void;
+export type Step = () => void;
 /** A button, a cell, or whatever else stands on a screen. */
 type Target = { readonly node: Node };
 
 /**
- * A guide's script: a list of steps, each of which says something, points at something, or presses it in the player's stead. The next one
- * runs when the player taps, or when a screen opens that waits for this guide (`goOnHere`). Steps only use what stands here and the
- * screens' own members. Whatever goes wrong ends the guide: it must never keep the player from his game.
+ * A guide's script: a list of steps, each of which says something, points at something, or presses it in the player's
+ * stead. The next one runs when the player taps, or when a screen opens that waits for this guide (`goOnHere`). Steps
+ * only use what stands here and the screens' own members. Whatever goes wrong ends the guide: it must never keep the
+ * player from his game.
  */
 export abstract class GuideBace extends Component.links({
   /** Everything there is: it takes the tap that leads on. */
   nextBtn: Button,
 }) {
-  protected abstract readonly actionList: readonly Action[];
+  protected abstract readonly actionList: readonly Step[];
   private guideType!: GuideType;
   private guidePanel!: UIGuide;
   private tutorialList: tutorial_info[] = [];
@@ -64,7 +67,7 @@ export abstract class GuideBace extends Component.links({
     this.nextStep();
   };
 
-  protected readonly nextStep = (): void => {
+  readonly nextStep = (): void => {
     if (!this.isValid) return;
     vell.audio.playEffect(`${Const.Audios}button`);
     this.guidePanel.hideHeroAndTip();
@@ -88,7 +91,7 @@ export abstract class GuideBace extends Component.links({
   };
 
   /** The guide is over, and never comes again. */
-  protected readonly finishGuide = (): void => {
+  readonly finishGuide = (): void => {
     if (this.isValid) GuideManager.instance.finishGuide(this.guideType);
   };
 
@@ -109,7 +112,7 @@ export abstract class GuideBace extends Component.links({
   // ---- what steps are made of: words and pointing, after which the player taps -----------------------------------------
 
   /** The next line; `place` moves the box out of the way of what it speaks of. */
-  protected showHeroAndTip(place: Point = { x: 0, y: 0 }): void {
+  showHeroAndTip(place: Point = { x: 0, y: 0 }): void {
     this.nextBtn.node.active = true;
     const line = this.tutorialList[this.hintStepNum];
     if (!line) {
@@ -125,59 +128,89 @@ export abstract class GuideBace extends Component.links({
   }
 
   /** Points at something, or so far above its middle. */
-  protected pointAt({ node }: Target, above = 0): void {
+  pointAt({ node }: Target, above = 0): void {
     this.nextBtn.node.active = true;
-    const { x, y } = node.middle;
-    this.guidePanel.setFingerPosition({ x, y: y + above });
+    this.guidePanel.setFingerPosition(node, above);
   }
 
   /** Points at the tab of a page of the hub. */
-  protected pointAtTab(page: UIID, above: number): void {
+  pointAtTab(page: UIID, above: number): void {
     this.pointAt(this.screen(UIMain).toggleGroup[tabOf(page)], above);
+  }
+
+  /** Lets the player look for as long as he likes. */
+  waitForTap(): void {
+    this.closeShade();
+    this.nextBtn.node.active = true;
   }
 
   // ---- pressing something, after which a screen leads on ---------------------------------------------------------------
 
-  /** Does something that brings the next step by itself. No tap gets through until then, as long as one of `signs` is open or on its way. */
-  protected waitFor(action: Action, ...signs: UIID[]): void {
+  /** Does something that brings the next step by itself, as long as one of `signs` is open or on its way. No tap counts. */
+  waitFor(action: Step, ...signs: UIID[]): void {
     this.openShade(...signs);
     action();
   }
 
+  /** Presses something that brings a reward; when the player has seen it, the guide goes on. Without one it is over. */
+  waitForReward(press: Step): void {
+    this.nextBtn.node.active = false;
+    press();
+    this.after(REWARD, () => {
+      if (!vell.gui.has(UIID.UIAwardPopup)) this.finishGuide();
+    });
+  }
+
   /** Goes to a page of the hub as a tap on its tab would. */
-  protected goTo(page: UIID): void {
+  goTo(page: UIID): void {
     this.screen(UIMain).UpdatePanel(tabOf(page));
+  }
+
+  /** The same; the page leads on when it stands. */
+  visit(page: UIID): void {
+    this.waitFor(() => this.goTo(page), page);
+  }
+
+  /** The end of many guides: the next one may be waiting on the main panel. */
+  goHome(): void {
+    this.goTo(UIID.UIMainPanel);
+    this.nextStep();
   }
 
   // ---- for everything else -----------------------------------------------------------------------------------------
 
-  /** An open screen by its class; without it the guide has nothing more to show. */
-  protected screen<T extends Component>(kind: abstract new () => T): T {
-    const found = vell.gui.get(UIID[kind.name as keyof typeof UIID])?.getComponent(kind);
+  /** An open screen by its class. */
+  find<T extends Component>(kind: abstract new () => T): T | null {
+    return vell.gui.get(UIID[kind.name as keyof typeof UIID])?.getComponent(kind) ?? null;
+  }
+
+  /** The same; without it the guide has nothing more to show. */
+  screen<T extends Component>(kind: abstract new () => T): T {
+    const found = this.find(kind);
     if (!found) throw new Error(`${GuideType[this.guideType]}引导出错，步骤:${this.actionIndex}`);
     return found;
   }
 
   /** Does the rest of a step some seconds later. */
-  protected after(seconds: number, action: Action): void {
+  after(seconds: number, action: Step): void {
     this.scheduleOnce(() => this.attempt(action), seconds);
   }
 
-  protected openShade(...signs: UIID[]): void {
+  openShade(...signs: UIID[]): void {
     vell.timer.unschedule(this.closeShade);
     this.guidePanel.openShade();
     if (!this.signs) vell.timer.scheduleOnce(this.finishGuide, PATIENCE, 'real');
     this.signs = signs;
   }
 
-  protected readonly closeShade = (): void => {
+  readonly closeShade = (): void => {
     vell.timer.unschedule(this.closeShade);
     vell.timer.unschedule(this.finishGuide);
     this.signs = null;
     this.guidePanel.closeShade();
   };
 
-  private attempt(action: Action): void {
+  private attempt(action: Step): void {
     try {
       action();
     } catch (error) {

@@ -8,7 +8,7 @@ import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
 import { UIID } from '../frame/screens/UIID';
 import { HeroState } from '../frame/types/battleKinds';
 import { vell } from '../frame/vell';
-import { GuideBace } from './GuideBace';
+import { GuideBace, type Step } from './GuideBace';
 import { dropGlove } from './gloves';
 
 /** The blow that opens the game: from how high he falls, how far he slides, and how long he lies there. */
@@ -20,7 +20,7 @@ const SILENCE = 0.5;
 
 /** The first night: Junior Brother is thrown to the ground, gets up, fights and loses. */
 export class StartGuide extends GuideBace {
-  protected readonly actionList = [
+  protected readonly actionList: Step[] = [
     () => this.closeShade(), // the notice shuts the doors and shows its film
     () => this.setTheScene(),
     () => this.throwHim(),
@@ -31,7 +31,7 @@ export class StartGuide extends GuideBace {
     () => this.showHeroAndTip(),
     () => this.waitFor(() => BattleManager.instance.onHeroDead()),
     () => {}, // he sees what he has found all the same
-    () => this.goHome(),
+    () => this.leave(),
   ];
 
   /** Somebody who wins against all odds has learned enough, too. */
@@ -76,8 +76,8 @@ export class StartGuide extends GuideBace {
     else this.hero.switchState(HeroState.Idle);
   }
 
-  private goHome(): void {
-    vell.gui.get(UIID.UIBattleFail)?.getComponent(UIBattleFail)?.Hide();
+  private leave(): void {
+    this.find(UIBattleFail)?.Hide();
     this.complete();
   }
 

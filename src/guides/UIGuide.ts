@@ -93,14 +93,15 @@ export class UIGuide extends Component.links({
 
   // ---- the hand ----------------------------------------------------------------------------------------------------
 
-  /** Points at a place of the world until somebody takes the hand away. */
-  setFingerPosition(place: Point): void {
-    const { finger, hand, node } = this;
+  /** What it points at, or so far above the middle of it. */
+  private aim: { target: Node; above: number } | null = null;
+
+  /** Points at something, wherever that moves, until somebody takes the hand away. */
+  setFingerPosition(target: Node, above: number): void {
+    const { finger, hand } = this;
     this.closeFingerAnim();
+    this.aim = { target, above };
     finger.active = true;
-    finger.worldPosition = place;
-    finger.scaleX = finger.x > node.width / 2 - RIGHT_EDGE ? -1 : 1;
-    finger.scaleY = finger.y < LOWER_EDGE - node.height / 2 ? -1 : 1;
     hand.position = SWING;
     tween(hand)
       .to(0.3, { x: 0, y: 0 }, { easing: 'quadIn' })
@@ -112,8 +113,19 @@ export class UIGuide extends Component.links({
   }
 
   closeFingerAnim(): void {
+    this.aim = null;
     this.finger.active = false;
     Engine.running.tweens.stop(this.hand);
+  }
+
+  /** Popups grow to their size, and lists find their places, while the hand points at them. */
+  override lateUpdate(): void {
+    if (!this.aim) return;
+    const { finger, node } = this;
+    const { x, y } = this.aim.target.middle;
+    finger.worldPosition = { x, y: y + this.aim.above };
+    finger.scaleX = finger.x > node.width / 2 - RIGHT_EDGE ? -1 : 1;
+    finger.scaleY = finger.y < LOWER_EDGE - node.height / 2 ? -1 : 1;
   }
 
   // ---- the dialogue ------------------------------------------------------------------------------------------------

@@ -3,25 +3,25 @@ import { UIEquipInfoInformation } from '../hero/screens/UIEquipInfoInformation';
 import { UIEquipInfoPopup } from '../hero/screens/UIEquipInfoPopup';
 import { UIRoleEquip } from '../hero/screens/UIRoleEquip';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { BagGuide } from './BagGuide';
+import { GuideBace, type Step } from './GuideBace';
 import { giveGloveIfNeeded, isGlove } from './gloves';
+import { takeFromBag } from './ways';
 
 /** What the first attempt to strengthen a piece costs. */
 const FIRST_ATTEMPT = 50;
 
 /** After three battles: the better glove is put on and strengthened, the others are broken down. */
-export class UIRoleEquipDecomposeGuide extends BagGuide {
-  protected readonly actionList = [
+export class UIRoleEquipDecomposeGuide extends GuideBace {
+  protected readonly actionList: Step[] = [
     () => this.showHeroAndTip(),
     () => this.showHeroAndTip(),
     () => {
       giveGloveIfNeeded(2);
       this.pointAtTab(UIID.UIRoleEquip, 110);
     },
-    () => this.waitFor(() => this.goTo(UIID.UIRoleEquip), UIID.UIRoleEquip),
+    () => this.visit(UIID.UIRoleEquip),
 
-    () => this.pointAtItem(isGlove),
-    () => this.waitFor(() => this.cell.showInfo(), UIID.UIEquipInfoPopup),
+    ...takeFromBag(this, UIID.UIEquipInfoPopup, isGlove),
     () => this.after(0.25, () => this.pointAt(this.screen(UIEquipInfoPopup).newEquipInfoItem.change)),
     () => {
       this.screen(UIEquipInfoPopup).newEquipInfoItem.onClickChange();

@@ -1,0 +1,36 @@
+import { UIID } from '../frame/screens/UIID';
+import { UIGetNewProp } from '../talents/screens/UIGetNewProp';
+import { UIPropPopup } from '../talents/screens/UIPropPopup';
+import { GuideBace, type Step } from './GuideBace';
+import { takeSpellAlong } from './ways';
+
+/** The first spell of another group: the hero takes it along, too. */
+export class NextSpellGuide extends GuideBace {
+  /** The group of spells, counted from 0. */
+  group = 1;
+  /** How far above the tabs of the spells and of the main panel the hand points. */
+  aboveSpells = 110;
+  aboveHome = 110;
+
+  protected readonly actionList: Step[] = [
+    () => this.waitForTap(),
+    () => {
+      const news = this.find(UIGetNewProp);
+      if (!news) return;
+      news.Hide();
+      this.nextStep();
+    },
+    () => this.showHeroAndTip(),
+    () => {
+      if (this.find(UIPropPopup)) this.nextStep();
+      else this.pointAtTab(UIID.UIPropPopup, this.aboveSpells);
+    },
+    () => {
+      if (this.find(UIPropPopup)) this.nextStep();
+      else this.visit(UIID.UIPropPopup);
+    },
+    ...takeSpellAlong(this, () => this.group),
+    () => this.pointAtTab(UIID.UIMainPanel, this.aboveHome),
+    () => this.goHome(),
+  ];
+}

@@ -1,0 +1,34 @@
+import { UIID } from '../frame/screens/UIID';
+import { WeaponType } from '../frame/types/WeaponData';
+import { UIRoleEquip } from '../hero/screens/UIRoleEquip';
+import { UIWeaponInfoPopup } from '../hero/screens/UIWeaponInfoPopup';
+import { GuideBace, type Step } from './GuideBace';
+import { openBox, takeFromBag } from './ways';
+
+/** The tab of the weapons in the hero's bag. */
+const WEAPONS = 1;
+
+/** The shop opens: a box with a talisman in it, which the hero takes up. */
+export class OpenBoxGuide extends GuideBace {
+  protected readonly actionList: Step[] = [
+    () => this.showHeroAndTip(),
+    ...openBox(this, shop => shop.weaponBtnGroup),
+
+    () => this.showHeroAndTip(),
+    () => this.pointAtTab(UIID.UIRoleEquip, 110),
+    () => this.visit(UIID.UIRoleEquip),
+    () => this.pointAt(this.screen(UIRoleEquip).toggleGroup[WEAPONS]),
+    () => {
+      this.screen(UIRoleEquip).toggleGroup[WEAPONS].setOn(true);
+      this.nextStep();
+    },
+    ...takeFromBag(this, UIID.UIWeaponInfoPopup, ({ weaponData }) => weaponData?.WeaponType === WeaponType.tailsman),
+    () => this.after(0.25, () => this.pointAt(this.screen(UIWeaponInfoPopup).newEquipInfoItem.outfit)),
+    () => {
+      this.screen(UIWeaponInfoPopup).newEquipInfoItem.onClickOutfit();
+      this.showHeroAndTip();
+    },
+    () => this.pointAtTab(UIID.UIMainPanel, 110),
+    () => this.goHome(),
+  ];
+}

@@ -1,0 +1,53 @@
+import { BattleManager } from '../battle/BattleManager';
+import { UIBattle } from '../battle/screens/UIBattle';
+import { UIID } from '../frame/screens/UIID';
+import { UIGetNewProp } from '../talents/screens/UIGetNewProp';
+import { GuideBace, type Step } from './GuideBace';
+import { setOut, takeSpellAlong } from './ways';
+
+/** Under this name the fight waits for the player's first spell. */
+const FIRST_CAST = 'first cast';
+/** Seconds until the words about it have landed, above the cards. */
+const LANDING = 0.65;
+const ABOVE_THE_CARDS = { x: 0, y: 200 };
+
+/** The first spell: the hero takes it along, and casts it in the middle of a fight. */
+export class UIPropPopup_1 extends GuideBace {
+  protected readonly actionList: Step[] = [
+    () => this.waitForTap(),
+    () => {
+      const news = this.find(UIGetNewProp);
+      if (!news) return;
+      news.Hide();
+      this.showHeroAndTip();
+    },
+    () => this.pointAtTab(UIID.UIPropPopup, 50),
+    () => this.visit(UIID.UIPropPopup),
+    () => this.showHeroAndTip(),
+    ...takeSpellAlong(this, () => 0),
+    ...setOut(this),
+
+    // As soon as there is enough energy.
+    () => {
+      this.openShade(UIID.UIBattle);
+      this.showHeroAndTip(ABOVE_THE_CARDS);
+      this.after(LANDING, () => {
+        BattleManager.instance.setGlobalGameTimeScale(0.01, FIRST_CAST);
+        this.closeShade();
+      });
+    },
+    () => {
+      this.closeShade();
+      this.pointAt(this.screen(UIBattle).skillList[0].btn);
+    },
+    () => {
+      this.screen(UIBattle).skillList[0].OnClick();
+      this.nextStep();
+    },
+  ];
+
+  override onDestroy(): void {
+    BattleManager.instance.restoreGlobalGameTimeScale(FIRST_CAST);
+    super.onDestroy();
+  }
+}

@@ -1,0 +1,76 @@
+import type { OpenBoxItem } from '../features/screens/OpenBoxItem';
+import { UIShoppingMall } from '../features/screens/UIShoppingMall';
+import { UIID } from '../frame/screens/UIID';
+import type { GameItemData } from '../frame/types/GameItemData';
+import { UIRoleEquip } from '../hero/screens/UIRoleEquip';
+import { UIMainPanel } from '../hub/mainPanel/UIMainPanel';
+import { PlayerDataManager } from '../hub/PlayerDataManager';
+import type { AwardItem } from '../hub/widgets/AwardItem';
+import { UILevelSelection } from '../modes/screens/UILevelSelection';
+import type { PropItem } from '../talents/screens/PropItem';
+import { UIPropPopup } from '../talents/screens/UIPropPopup';
+import { UIPropProperty } from '../talents/screens/UIPropProperty';
+import type { GuideBace, Step } from './GuideBace';
+
+/** Ways that several guides lead, as steps of their lists. */
+
+/** Seconds until a bag that has just been opened shows what is in it. */
+const UNPACKED = 0.25;
+/** What a single box of the shop costs. */
+const ONE_BOX = 30;
+
+/** From any page over the main panel and the map into the next battle. */
+export const setOut = (guide: GuideBace): Step[] => [
+  () => guide.pointAtTab(UIID.UIMainPanel, 50),
+  () => {
+    guide.goTo(UIID.UIMainPanel);
+    guide.after(0.2, guide.nextStep);
+  },
+  () => guide.pointAt(guide.screen(UIMainPanel).battle),
+  () => guide.waitFor(() => guide.screen(UIMainPanel).battle.click(), UIID.UILevelSelection),
+  () => guide.after(0.3, () => guide.pointAt(guide.screen(UILevelSelection).beginAdventure)),
+  () => guide.waitFor(() => guide.screen(UILevelSelection).OnBeginAdventure(), UIID.UISwitch, UIID.UIBattle),
+];
+
+/** To an item in the hero's bag and to its card: the first one that fits the first wish, else the next wish, else any. */
+export function takeFromBag(guide: GuideBace, card: UIID, ...wishes: ((item: GameItemData) => boolean)[]): Step[] {
+  let cell: AwardItem;
+  const choose = () => {
+    const items = guide.screen(UIRoleEquip).equipItemList.filter(({ info }) => info);
+    const fitting = wishes.map(fits => items.find(({ info }) => fits(info!)));
+    cell = fitting.find(found => found) ?? items[0];
+    guide.pointAt(cell);
+  };
+  return [() => guide.after(UNPACKED, choose), () => guide.waitFor(() => cell.showInfo(), card)];
+}
+
+/** To the shop, with the money for one box. */
+export const openBox = (guide: GuideBace, box: (shop: UIShoppingMall) => readonly OpenBoxItem[]): Step[] => {
+  const button = () => box(guide.screen(UIShoppingMall))[1];
+  return [
+    () => guide.pointAtTab(UIID.UIShoppingMall, 110),
+    () => {
+      PlayerDataManager.getInstance().addDiamond(ONE_BOX);
+      guide.visit(UIID.UIShoppingMall);
+    },
+    () => guide.pointAt(button()),
+    () => guide.waitForReward(() => button().onClickOpenBoxItem()),
+  ];
+};
+
+/** The first spell of a group, counted from 0. */
+export const firstSpell = (guide: GuideBace, group: number): PropItem =>
+  guide.screen(UIPropPopup).PropTypeGroup[group].propGroup[0];
+
+/** On the page of the spells: the first one of a group is put on. */
+export const takeSpellAlong = (guide: GuideBace, group: () => number): Step[] => [
+  () => guide.pointAt(firstSpell(guide, group())),
+  () => guide.waitFor(() => firstSpell(guide, group()).showInfo(), UIID.UIPropProperty),
+  () => guide.pointAt(guide.screen(UIPropProperty).equip),
+  () => {
+    const spell = guide.screen(UIPropProperty);
+    spell.onClickEquip();
+    spell.Hide();
+    guide.showHeroAndTip();
+  },
+];
