@@ -4,16 +4,13 @@ import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
-import { SkinUnlockCondition } from '../../frame/types/SkinUnlockCondition';
 import { WeaponType } from '../../frame/types/WeaponData';
-import { FormatTool } from '../../frame/util/FormatTool';
 import { vell } from '../../frame/vell';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { role_info } from '../../tables/role_info';
 import { skin_info } from '../../tables/skin_info';
+import { joiningCondition, joiningProgress } from '../../talents/joining';
 import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
 import { GameItemManager } from '../GameItemManager';
-import { HistoryDataManager } from '../HistoryDataManager';
 import { Showcase } from '../widgets/Showcase';
 
 /** How somebody walks who has an artifact in hand. */
@@ -57,14 +54,9 @@ export class NextPartner extends GameComponent.links({ rolePos2: Showcase, unLoc
   }
 }
 
-function conditionOf({ LockType, LockText, Param1 }: skin_info): string {
-  const value =
-    LockType === SkinUnlockCondition.LevelUnlock
-      ? text(LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(Param1)).Name)
-      : Param1;
-  const condition = FormatTool.FormatString(text(LockText), value);
-  if (LockType !== SkinUnlockCondition.CumulativeWatchAdsUnlock) return condition;
-  return `${condition}\n(${HistoryDataManager.getInstance().Data.lookAdCount}/${Param1})`;
+function conditionOf(partner: skin_info): string {
+  const progress = joiningProgress(partner);
+  return joiningCondition(partner) + (progress && `\n(${progress})`);
 }
 
 function formerPartner(): number {

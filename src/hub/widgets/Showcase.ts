@@ -32,7 +32,8 @@ export class Showcase extends Component {
     this.path = path;
     if (path === '') return;
     const arrived = (thing: Node) => {
-      if (path !== this.path || !this.isValid) {
+      // Who is called, sent away and called again may arrive twice.
+      if (path !== this.path || this.thing || !this.isValid) {
         thing.destroy();
         return;
       }

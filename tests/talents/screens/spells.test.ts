@@ -12,8 +12,7 @@ import { UIGetNewProp } from '../../../src/talents/screens/UIGetNewProp';
 import { UIPropPopup } from '../../../src/talents/screens/UIPropPopup';
 import { UIPropProperty } from '../../../src/talents/screens/UIPropProperty';
 import { enterHub, notice, tapBeside } from '../../hub/screens/hubGame';
-
-const PAGE = 3;
+import { enterPage, SPELLS } from './enterPage';
 
 let game: HeadlessGame;
 const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
@@ -25,18 +24,12 @@ afterEach(() => void vi.restoreAllMocks());
 
 /** A player who has won some levels, with the fragments and materials that he has found, looks at his spells. */
 async function openSpells(level: number, findings = () => {}): Promise<void> {
-  game = await enterHub({
-    earlier() {
-      GameDataManager.getInstance().JumpLevel(level);
-      magic().SetIsOpenNewTaoist();
-      magic().RefreshTaoistMagicActivationByPass();
-      findings();
-    },
+  game = await enterPage(SPELLS, () => {
+    GameDataManager.getInstance().JumpLevel(level);
+    magic().SetIsOpenNewTaoist();
+    magic().RefreshTaoistMagicActivationByPass();
+    findings();
   });
-  // News that were told in the hub.
-  for (const popup of [UIID.UIFunctionUnlock, UIID.UINewSkin]) vell.gui.remove(popup);
-  game.press(screen(UIID.UIMain, UIMain).toggleGroup[PAGE].node);
-  await game.run(0.5);
 }
 
 async function open(id: number): Promise<void> {
@@ -48,13 +41,14 @@ test('a new spell is announced, flies to its page, and waits there with a red do
   game = await enterHub({
     earlier() {
       magic().SetIsOpenNewTaoist();
+      GuideManager.instance.completeAllGuide();
       GameDataManager.getInstance().JumpLevel(2);
     },
   });
   expect(screen(UIID.UIGetNewProp, UIGetNewProp).propName.text).toBe('Fire Talisman Technique');
   tapBeside(game);
   await game.run(0.99);
-  const tab = screen(UIID.UIMain, UIMain).toggleGroup[PAGE].node;
+  const tab = screen(UIID.UIMain, UIMain).toggleGroup[SPELLS].node;
   const { x, y } = game.root.getComponentInChildren(TaoistMagicFlyItem)!.node.worldPosition;
   expect(Math.hypot(x - tab.worldPosition.x, y - tab.worldPosition.y)).toBeLessThan(60);
 

@@ -1,0 +1,40 @@
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Turning } from '../../../../src/frame/widgets/Turning';
+import { PartnerPlace } from '../../../../src/talents/screens/PartnerPlace';
+import { UINewSkin } from '../../../../src/talents/screens/UINewSkin';
+import { Plaque, Plate, Screen, Shade } from '../../../blocks/Boards';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+export default () => (
+  <Screen with={UINewSkin}>
+    <Shade />
+    <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={90} tint={0xffd98a} with={Turning} />
+    <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={90} tint={0xffa84a} />
+    <Words k="UINewSkin_1" look="headline" fontSize={84} y={490} room={660} />
+    <PartnerPlace link="rolePos" y={-120} scale={1.9} />
+    <Plaque caption="roleName" width={400} y={-190} />
+    <Sprite link="roleQuality" size={[132, 44]} y={-256} />
+    <Plate size={[660, 170]} y={-374}>
+      <Sprite link="skillIcon" size={[112, 112]} x={-254} y={12} />
+      <Words link="skillLevel" fontSize={23} x={-254} y={-48} />
+      <Words k="UINewSkin_2" look="gain" fontSize={23} align="left" x={-184} y={50} room={480} />
+      <Words
+        link="skillDes"
+        rich
+        fontSize={22}
+        lineHeight={1.15}
+        align="left"
+        anchor={[0, 1]}
+        x={-184}
+        y={30}
+        room={490}
+        wrap
+      />
+    </Plate>
+    <Words k="UISetting_12" look="dim" fontSize={26} y={-510} />
+  </Screen>
+);

@@ -1,0 +1,36 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import type { SkinSkillData } from '../../frame/types/SkinData';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { skin_skill_info } from '../../tables/skin_skill_info';
+
+/** The skill of a partner that can be raised; a tap leads to where that is done. */
+export class RoleSkinSkillItem extends Component.links({
+  bg: ButtonExt,
+  icon: Sprite,
+  shade1: Node,
+  skillLevel: Label,
+  skillDes: Label,
+}) {
+  skinSkillData!: SkinSkillData;
+
+  UpdateItem(skill: SkinSkillData): void {
+    const { Icon, LockText } = skin_skill_info.get(skill.skillId)!;
+    this.skinSkillData = skill;
+    this.icon.picture = Const.Texture_Skin_SkinSkill + Icon;
+    this.shade1.active = !skill.isActivated;
+    this.skillLevel.text = `Lv.${skill.skillLevel}`;
+    this.skillDes.text = skill.isActivated ? '' : vell.language.getLangByID(LockText);
+  }
+
+  override start(): void {
+    this.bg.onClick(() =>
+      vell.gui.open(UIID.UISkinSkill, this, { onAdded: node => node.getComponent('UISkinSkill').UpdateItem(this) }),
+    );
+  }
+}

@@ -1,0 +1,31 @@
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import type { GameItemData } from '../../frame/types/GameItemData';
+import { AwardItem } from '../../hub/widgets/AwardItem';
+import { skin_info } from '../../tables/skin_info';
+import { joiningCondition, joiningProgress } from '../joining';
+import { RoleSkinDataManager } from '../RoleSkinDataManager';
+
+/** A partner in the row of all eight; who hasn't joined yet says what he waits for. */
+export class SkinItem extends AwardItem.links({
+  select: Node,
+  /** He goes into battle. */
+  putOn: Node,
+  shader: Node,
+  des: Label,
+  desCount: Label,
+}) {
+  UpdateItem(partner: GameItemData): void {
+    const row = skin_info.get(partner.id)!;
+    const hasJoined = partner.skinData!.isActivated;
+    this.SetData(partner);
+    this.putOn.active = partner.id === RoleSkinDataManager.getInstance().Data.usedSkinId;
+    this.shader.active = !hasJoined;
+    this.des.text = hasJoined ? '' : joiningCondition(row);
+    this.desCount.text = hasJoined ? '' : joiningProgress(row);
+  }
+
+  SetSelect(isSelected: boolean): void {
+    this.select.active = isSelected;
+  }
+}
