@@ -144,6 +144,8 @@ export class BattleManager extends Component {
 
   /** A pet that can't come does not keep the hero from fighting. */
   private bringPet(level: Level): void {
+    // The player may have left while the hero was taking up his weapons.
+    if (level !== this.level) return;
     const pet = pet_tj_info.get(PetDataManager.getInstance().Data.goFightPetId);
     if (!pet) {
       this.startBattle();

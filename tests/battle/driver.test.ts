@@ -9,6 +9,7 @@ import { GameItemType } from '../../src/frame/types/GameItemType';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
 import { openArena } from './openArena';
+import { Walker } from './standIns';
 
 let arena: Awaited<ReturnType<typeof openArena>>;
 let driver: BattleManager;
@@ -134,6 +135,17 @@ describe('when something is missing', () => {
     await arena.game.run(2);
     expect(arena.screens).toContain('UIBattleWin');
   });
+});
+
+it('a hero who gets ready when his battle is over starts no other', async () => {
+  const takeUpWeapons = vi.spyOn(Walker.prototype, 'init').mockImplementation(() => {});
+  await enter();
+  const [, , ready] = takeUpWeapons.mock.calls[0];
+  driver.exitGame();
+  arena.opened.at(-1)!.params();
+  ready();
+  expect(arena.told).toEqual([]);
+  takeUpWeapons.mockRestore();
 });
 
 describe('time in a battle', () => {
