@@ -1,4 +1,5 @@
 import { PetRole } from '../../battle/PetRole';
+import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import { Const } from '../../frame/types/Const';
@@ -14,7 +15,12 @@ import { phrase } from '../phrase';
 import { Showcase } from '../widgets/Showcase';
 
 /** Follows the hero: his pet, or, still grey, the one that he gets first, with what it waits for. */
-export class HubPet extends GameComponent.links({ petPos: Showcase, petUnLockDes: Label }) {
+export class HubPet extends GameComponent.links({
+  petPos: Showcase,
+  /** Stands beside a pet that the player has not got yet. */
+  sign: Node,
+  petUnLockDes: Label,
+}) {
   override onLoad(): void {
     this.on(GameEvent.Event_AddPet, () => this.refresh());
     this.on(GameEvent.Event_TextChange, () => this.refresh());
@@ -27,6 +33,7 @@ export class HubPet extends GameComponent.links({ petPos: Showcase, petUnLockDes
   refresh(): void {
     const { petList, goFightPetId } = PetDataManager.getInstance().Data;
     const hasPet = petList.length > 0;
+    this.sign.active = !hasPet;
     this.petUnLockDes.text = hasPet ? '' : conditionOfFirst();
     const row = pet_tj_info.get(hasPet ? goFightPetId : FIRST_PET);
     this.petPos.show(row ? Const.Prefab_PetRole + row.Pet_DH : '', PetRole, pet => {

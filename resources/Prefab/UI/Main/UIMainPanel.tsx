@@ -41,7 +41,9 @@ export default () => (
       <Showcase link="rolePos" x={-62} y={ROAD} />
       <HubPet link="pet">
         <Showcase link="petPos" x={-282} y={ROAD - 14} />
-        <Words link="petUnLockDes" x={-270} y={ROAD + 186} fontSize={20} room={200} wrap />
+        <Plate link="sign" x={-262} y={ROAD + 190} size={[210, 68]}>
+          <Words link="petUnLockDes" fontSize={19} lineHeight={1.15} y={4} room={190} wrap />
+        </Plate>
       </HubPet>
       <Puppet
         link="levelUpEffect"
