@@ -1,0 +1,65 @@
+import { Layout } from '../../../../src/engine/controls/Layout';
+import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Flotage } from '../../../../src/frame/widgets/Flotage';
+import { GeniusItem } from '../../../../src/talents/screens/GeniusItem';
+import { GeniusLevelItem } from '../../../../src/talents/screens/GeniusLevelItem';
+import { RoleGeniusItem } from '../../../../src/talents/screens/RoleGeniusItem';
+import { UILineItem } from '../../../../src/talents/screens/UILineItem';
+import { Bar } from '../../../blocks/Bars';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+const art = 'Texture/RoleGenius/';
+/** From one floor to the next, and where the talents stand between them. */
+const STOREY = 236;
+const TALENTS = 96;
+
+const Talent = () => (
+  <node size={[168, 150]} with={GeniusItem}>
+    <Puppet link="fire" skeleton="spine/Effect/talentFlame" idle="burn" y={18} />
+    <Sprite link="select" picture={`${art}chosen`} y={18} />
+    <ButtonExt link="btn" size={[118, 118]} y={18}>
+      <Sprite link="geniusIcon" size={[112, 112]} />
+      <node link="seal">
+        <Sprite picture={`${kit}medallion`} size={[110, 112]} tint={0x1a1230} opacity={130} />
+        <Sprite picture={`${art}seal`} size={[64, 77]} />
+      </node>
+    </ButtonExt>
+    <Words link="geniusName" fontSize={22} y={-54} room={166} />
+    <Sprite link="red" picture={`${kit}red_point`} x={44} y={62} with={Flotage} />
+  </node>
+);
+
+/** The ladder beside the tower: a rung for each tier, and how far the hero has climbed towards it. */
+const Level = () => (
+  <node link="geniusLevelItem" x={-322} y={TALENTS - 6} with={GeniusLevelItem}>
+    <node link="scheduleBg" y={-STOREY / 2} angle={90}>
+      <Bar link="scheduleBar" width={STOREY - 96} height={14} />
+    </node>
+    <Sprite picture={`${kit}medallion`} size={[84, 86]} />
+    <Words link="level" fontSize={32} y={6} />
+    <Words k="geniusLevelItem_1" fontSize={18} y={-22} room={80} />
+  </node>
+);
+
+/** What the talent tower is built of. Storeys stand on their floor. */
+export default {
+  RoleGeniusBgItem: () => <Sprite picture={`${art}storey`} anchor={[0.5, 0]} />,
+  RoleGeniusItem: () => (
+    <node with={RoleGeniusItem}>
+      <Sprite link="spire" picture={`${art}spire`} anchor={[0.5, 0]} y={STOREY - 12} />
+      <Layout link="geniusGroup" gap={0} height={150} y={TALENTS} />
+      <Level />
+    </node>
+  ),
+  GeniusItem: Talent,
+  lineItem: () => (
+    <Sprite picture={`${art}groove`} anchor={[0, 0.5]} size={[60, 20]} with={UILineItem}>
+      <Sprite link="light" picture={`${art}light`} anchor={[0.5, 0]} size={[34, 60]} angle={90}>
+        <Sprite link="spark" picture={`${kit}glow`} glow size={[56, 56]} tint={0xffd98a} />
+      </Sprite>
+    </Sprite>
+  ),
+};

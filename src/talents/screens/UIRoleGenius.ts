@@ -1,0 +1,189 @@
+import { Node } from '../../engine/Node';
+import { Puppet } from '../../engine/skeleton/Puppet';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { GuideType } from '../../frame/types/GuideType';
+import { FormatTool } from '../../frame/util/FormatTool';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { goOnHere } from '../../guides/goOnHere';
+import { HERO_PAGE, leaveForHeroPage } from '../../hero/screens/leaveForHeroPage';
+import { tell } from '../../hub/notices';
+import type { genius_info } from '../../tables/genius_info';
+import { forgetTalents, isTalentReached, learnTalent } from '../learning';
+import { RoleGeniusDataManager } from '../RoleGeniusDataManager';
+import type { GeniusItem } from './GeniusItem';
+import { RoleGeniusItem } from './RoleGeniusItem';
+import { TalentLinks } from './TalentLinks';
+import { TalentTower } from './TalentTower';
+
+/** From one floor of the tower to the next, and what is seen below the first and above the last one. */
+const STOREY = 236;
+const GROUND = 130;
+const SKY = 330;
+
+/** So many storeys are seen from the ground; with more of them the view goes to where the hero learns next. */
+const LOW = 4;
+
+/** Values in descriptions, and the names of what they belong to. */
+const VALUE = '#ff8f7a';
+const MOVE = '#ffd65a';
+
+/** Guides that go on when the last point is spent, and when the tower is left. */
+const LATER_GUIDES = [GuideType.TalentGuide_2, GuideType.TalentGuide_3, GuideType.TalentGuide_4];
+
+/** The talent tower: a storey for every five levels of the hero, and on each of them one talent to learn. */
+export class UIRoleGenius extends GameComponent.links({
+  tower: TalentTower,
+  itemGroup: Node,
+  lineGroup: TalentLinks,
+  skillGroup: Node,
+  /** Lights up where a talent is learned. */
+  cheer: Puppet,
+  /** Sinks as the view climbs. */
+  land: Node,
+
+  geniusIcon: Sprite,
+  geniusName: Label,
+  geniusDes: Label,
+  geniusHint: Label,
+  study: ButtonExt,
+  reset: ButtonExt,
+  geniusDot: Label,
+  close: ButtonExt,
+}) {
+  /** The talent that is looked at. */
+  selectGeniusItem: GeniusItem | null = null;
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_SkillPointChange, () => this.showPoints());
+  }
+
+  override onEnable(): void {
+    for (const part of HERO_PAGE) vell.gui.remove(part);
+    RoleGeniusDataManager.getInstance().UpdateAlreadyPlayAnimTierList();
+    this.showTiers();
+    this.UpdateSelectGeniusItem(this.cells[0]);
+    this.showPoints();
+    this.scheduleOnce(this.goToPresent);
+    goOnHere(GuideType.TalentGuide, ...LATER_GUIDES);
+  }
+
+  override onDisable(): void {
+    this.unscheduleAll();
+  }
+
+  override start(): void {
+    this.study.onClick(() => this.OnStudyGenius());
+    this.reset.onClick(() => this.OnResetGenius());
+    this.close.onClick(() => this.Hide());
+    this.tower.onScroll(() => {
+      this.land.y = (this.tower.offset - this.tower.end) / 8;
+    });
+  }
+
+  // ---- what the player does; guides call these, too ----------------------------------------------------------------
+
+  UpdateSelectGeniusItem(cell: GeniusItem): void {
+    this.selectGeniusItem?.SetSelect(false);
+    this.selectGeniusItem = cell;
+    cell.SetSelect(true);
+    this.describe(cell.geniusInfo);
+    this.showActions(cell.geniusInfo);
+  }
+
+  OnStudyGenius(): void {
+    const cell = this.selectGeniusItem!;
+    if (!learnTalent(cell.geniusInfo)) return;
+    vell.audio.playEffect(`${Const.Audios}genius`);
+    this.refresh();
+    this.lineGroup.lightUp(cell.geniusInfo.ID);
+    this.cheer.node.worldPosition = cell.btn.node.worldPosition;
+    this.cheer.play('burst');
+    if (RoleGeniusDataManager.getInstance().Data.geniusPoints <= 0) goOnHere(...LATER_GUIDES);
+  }
+
+  /** Forgets all from the storey that is looked at upwards. */
+  OnResetGenius(): void {
+    forgetTalents(this.selectGeniusItem!.geniusInfo.Type_c, () => this.refresh());
+  }
+
+  Hide(): void {
+    leaveForHeroPage(UIID.UIRoleGenius);
+    goOnHere(...LATER_GUIDES);
+  }
+
+  // ---- the tower ---------------------------------------------------------------------------------------------------
+
+  private get cells(): GeniusItem[] {
+    return this.skillGroup.getComponentsInChildren(RoleGeniusItem).flatMap(({ geniusList }) => geniusList);
+  }
+
+  private showTiers(): void {
+    const tiers = Array.from({ length: RoleGeniusDataManager.getInstance().GetUnlockLevel() }, (_, i) => i + 1);
+    const make = (prefab: string) => () => vell.res.makeNow(Const.Prefab_UI_RoleGenius + prefab)!;
+    const stack = (storey: Node, tier: number) => {
+      storey.y = GROUND + (tier - 1) * STOREY;
+    };
+    fillRows(this.itemGroup, tiers, make('RoleGeniusBgItem'), stack);
+    fillRows(this.skillGroup, tiers, make('RoleGeniusItem'), (storey, tier) => {
+      stack(storey, tier);
+      storey.getComponent(RoleGeniusItem)!.UpdateItem(tier, this);
+    });
+    this.tower.towerHeight = GROUND + tiers.length * STOREY + SKY;
+    this.lineGroup.join(this.cells);
+  }
+
+  /** From the ground, or from the top down to the storey that the hero has reached. */
+  private readonly goToPresent = (): void => {
+    const { tower } = this;
+    const { litGeniusList } = RoleGeniusDataManager.getInstance().Data;
+    const tiers = RoleGeniusDataManager.getInstance().GetUnlockLevel();
+    tower.scrollTo(tiers > LOW ? 0 : tower.end);
+    if (tiers > LOW) this.scheduleOnce(() => tower.scrollTo(tower.end * (1 - litGeniusList.length / tiers), 1), 0.5);
+  };
+
+  private refresh(): void {
+    this.showTiers();
+    this.UpdateSelectGeniusItem(this.selectGeniusItem!);
+  }
+
+  // ---- the talent --------------------------------------------------------------------------------------------------
+
+  private describe({ Icon, Name, Des1, Des2, Param1, Param2, Param3, Param4, Param5, Param6 }: genius_info): void {
+    const text = (key: string) => vell.language.getLangByID(key);
+    const mark = (value: string, color = VALUE) => `<color=${color}>${value}</color>`;
+    const values = [
+      mark(Param1),
+      mark(Param2),
+      mark(Param3),
+      mark(text(Param4)),
+      mark(text(Param5), MOVE),
+      mark(Param6),
+    ];
+    this.geniusIcon.picture = Const.Texture_RoleGeniusIcon + Icon;
+    this.geniusName.text = text(Name);
+    this.geniusDes.text = FormatTool.FormatString(text(Des1), ...values);
+    this.geniusHint.text = text(Des2);
+  }
+
+  /** A storey on which another talent burns can only be cleared. */
+  private showActions(row: genius_info): void {
+    const lit = RoleGeniusDataManager.getInstance()
+      .GetLitGeniusInfo()
+      .find(({ Type_c }) => Type_c === row.Type_c);
+    const isReached = isTalentReached(row);
+    this.study.node.active = isReached && !lit;
+    this.reset.node.active = isReached && !!lit && lit !== row;
+    if (this.reset.node.active) tell('UIRoleGenius_n_1');
+  }
+
+  private showPoints(): void {
+    this.geniusDot.text = RoleGeniusDataManager.getInstance().Data.geniusPoints;
+  }
+}
