@@ -1,20 +1,9 @@
-import type { Point } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import type { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { type BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { phrase } from '../../hub/phrase';
-
-/** What a day still holds of something: "Remaining Today 3 times". */
-export const leftToday = (times: number): string =>
-  phrase(vell.language.getLangByID('UIAttachQuick_n_1'), times, vell.language.getLangByID('UIAttachQuick_n_2'));
-
-/** What flies from the popup of rewards to the counter by which the player came. */
-export const flightTo = (pos: Point, gameItem: BuyIconType): FlotageParam =>
-  Object.assign(new FlotageParam(), { pos, gameItem, name: `${Const.Prefab_UI_FlyToItem}buyIconFlyItem` });
+import { leftToday } from '../../hub/leftToday';
 
 /** A popup that gives something for a video, so many times a day. */
 export abstract class GiftForVideo extends GameComponent.links({

@@ -6,8 +6,8 @@ import type { BuyMaterialType } from '../../frame/types/BuyMaterialType';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { propIcon } from '../../hub/icons';
+import { leftToday } from '../../hub/leftToday';
 import { buyMaterial, offerOf, priceOf, purchasesLeft } from '../offers';
-import { leftToday } from './GiftForVideo';
 
 /** Sells a material where it is missing, by the offer that the mall has of it. */
 export class UIBuyProp extends Component.links({

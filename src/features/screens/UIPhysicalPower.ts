@@ -3,9 +3,11 @@ import { Label } from '../../engine/visuals/Label';
 import { UIID } from '../../frame/screens/UIID';
 import { BuyIconType, type FlotageParam } from '../../frame/types/FlotageParam';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flightTo } from '../../hub/flightTo';
+import { leftToday } from '../../hub/leftToday';
 import { PhysicalPowerDataManager } from '../PhysicalPowerDataManager';
 import { buyStamina, staminaForVideo } from '../stamina';
-import { flightTo, GiftForVideo, leftToday } from './GiftForVideo';
+import { GiftForVideo } from './GiftForVideo';
 
 const stamina = () => PhysicalPowerDataManager.getInstance();
 

@@ -1,8 +1,9 @@
 import type { Point } from '../../engine/Node';
 import { UIID } from '../../frame/screens/UIID';
 import { BuyIconType, type FlotageParam } from '../../frame/types/FlotageParam';
+import { flightTo } from '../../hub/flightTo';
 import { SPADES_FOR_VIDEO, spadesForVideo, spadeVideosLeft } from '../digging';
-import { flightTo, GiftForVideo } from './GiftForVideo';
+import { GiftForVideo } from './GiftForVideo';
 
 /** Offers spades to a player who wants to dig and has none. */
 export class UIShovel extends GiftForVideo {

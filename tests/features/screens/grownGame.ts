@@ -1,4 +1,5 @@
 import type { Component } from '../../../src/engine/Component';
+import type { Node } from '../../../src/engine/Node';
 import { SDKManager } from '../../../src/frame/platform/SDKManager';
 import type { UIID } from '../../../src/frame/screens/UIID';
 import { vell } from '../../../src/frame/vell';
@@ -39,4 +40,10 @@ export async function show<T extends Component>(
   vell.gui.open(id, undefined, { onAdded: node => fill(node.getComponent(kind)!) });
   await game.run(0.5);
   return vell.gui.get(id)!.getComponent(kind)!;
+}
+
+/** Touches the screen where a node stands, whatever lies there. */
+export function tapAt({ engine: { touches } }: HeadlessGame, { worldPosition }: Node): void {
+  touches.start(0, worldPosition);
+  touches.end(0, worldPosition);
 }
