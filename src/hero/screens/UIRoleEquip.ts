@@ -17,12 +17,9 @@ import { Merchant } from '../../frame/widgets/Merchant';
 import type { ToggleExt } from '../../frame/widgets/ToggleExt';
 import { GuideManager } from '../../guides/GuideManager';
 import { goOnHere } from '../../guides/goOnHere';
-import { GameBg } from '../../hub/scenery/GameBg';
 import type { AwardItem } from '../../hub/widgets/AwardItem';
 import { HintFinger } from '../../hub/widgets/HintFinger';
 import { Showcase } from '../../hub/widgets/Showcase';
-import { GameDataManager } from '../../modes/GameDataManager';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
 import { role_info } from '../../tables/role_info';
 import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
 import { RoleDataManager } from '../RoleDataManager';
@@ -52,7 +49,6 @@ const GUIDES = [
 
 /** The hero's page of the hub: how strong he is, what he wears and carries, and the ways to make more of him. */
 export class UIRoleEquip extends GameComponent.links({
-  landscape: Showcase,
   fightingItem: FightingItem,
   rolePos: Showcase,
   levelUpEffect: Puppet,
@@ -97,7 +93,6 @@ export class UIRoleEquip extends GameComponent.links({
   override onEnable(): void {
     if (vell.audio.playingMusicName !== MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + MUSIC);
     this.levelUpEffect.node.active = false;
-    this.showPlace();
     this.showHero();
     this.showGear();
     this.revealFightNumber();
@@ -141,14 +136,6 @@ export class UIRoleEquip extends GameComponent.links({
   }
 
   // ---- what is seen ------------------------------------------------------------------------------------------------
-
-  /** He stands where his way through the campaign has led him. */
-  private showPlace(): void {
-    const { Map_zjm } = LevelSelectionDataManager.getInstance().GetLevelInfoById(
-      GameDataManager.getInstance().Data.level,
-    );
-    this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, () => {});
-  }
 
   private showHero(): void {
     const worn = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId);

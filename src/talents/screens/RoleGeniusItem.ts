@@ -31,6 +31,8 @@ export class RoleGeniusItem extends Component.links({
       (cell, row) => cell.getComponent(GeniusItem)!.UpdateItem(row, screen),
     );
     this.geniusList = group.node.getComponentsInChildren(GeniusItem);
+    // Two have more room for their names than three.
+    group.gap = (3 - rows.length) * 34;
     // Links are drawn between the talents as soon as they stand.
     group.arrange();
     this.spire.active = tier === RoleGeniusDataManager.getInstance().GetUnlockLevel();

@@ -2,11 +2,11 @@ import { Layout } from '../../../../src/engine/controls/Layout';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { Glide } from '../../../../src/frame/widgets/Glide';
 import { Turning } from '../../../../src/frame/widgets/Turning';
+import { PresentPlace } from '../../../../src/hub/scenery/PresentPlace';
 import { PropTypeItem } from '../../../../src/talents/screens/PropTypeItem';
 import { UIPropPopup } from '../../../../src/talents/screens/UIPropPopup';
 import { Board, Plaque, Plate, Screen } from '../../../blocks/Boards';
 import { Purse } from '../../../blocks/Counters';
-import { Landscape } from '../../../blocks/Landscape';
 import { SpellSlot } from '../../../blocks/Spells';
 import { Thunderstorm } from '../../../blocks/Thunderstorm';
 import { Words } from '../../../blocks/Words';
@@ -47,7 +47,7 @@ const Group = ({ group }: { group: number }) => (
 
 export default () => (
   <Screen with={UIPropPopup}>
-    <Landscape scenery="map1_1" />
+    <PresentPlace edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
     <node edges={{ top: 0, centerX: 0 }}>
       <Thunderstorm
         bolts={[

@@ -14,6 +14,7 @@ import { HeroBag } from '../../../../src/hero/screens/HeroBag';
 import { HeroLevel } from '../../../../src/hero/screens/HeroLevel';
 import { UIRoleEquip } from '../../../../src/hero/screens/UIRoleEquip';
 import { isThere } from '../../../../src/hub/isThere';
+import { PresentPlace } from '../../../../src/hub/scenery/PresentPlace';
 import { LockItem } from '../../../../src/hub/widgets/LockItem';
 import { Showcase } from '../../../../src/hub/widgets/Showcase';
 import { Bar } from '../../../blocks/Bars';
@@ -141,7 +142,7 @@ const Bags = () => (
 
 export default () => (
   <Screen with={UIRoleEquip}>
-    <Showcase link="landscape" height={FEET + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
+    <PresentPlace height={FEET + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
     <node size={[750, 0]} edges={{ top: 0, centerX: 0 }} with={AutoSafeArea}>
       <Sprite picture={`${kit}rays`} glow size={[900, 900]} y={-350} opacity={120} with={[Turning, { speed: 4 }]} />
       <Showcase link="rolePos" y={-FEET} />

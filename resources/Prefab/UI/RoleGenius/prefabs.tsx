@@ -27,7 +27,7 @@ const Talent = () => (
         <Sprite picture={`${art}seal`} size={[64, 77]} />
       </node>
     </ButtonExt>
-    <Words link="geniusName" fontSize={22} y={-54} room={166} />
+    <Words link="geniusName" fontSize={22} lineHeight={1} anchor={[0.5, 1]} y={-42} room={172} wrap />
     <Sprite link="red" picture={`${kit}red_point`} x={44} y={62} with={Flotage} />
   </node>
 );

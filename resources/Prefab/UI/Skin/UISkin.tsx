@@ -6,11 +6,11 @@ import { TouchArea } from '../../../../src/engine/touch/TouchArea';
 import { Mask } from '../../../../src/engine/visuals/Mask';
 import { Plain } from '../../../../src/engine/visuals/Plain';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { PresentPlace } from '../../../../src/hub/scenery/PresentPlace';
 import { PartnerPlace } from '../../../../src/talents/screens/PartnerPlace';
 import { UISkin } from '../../../../src/talents/screens/UISkin';
 import { Board, CloseButton, Plaque, Plate, Screen, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
-import { Landscape } from '../../../blocks/Landscape';
 import { PartnerSkill, ResetButton } from '../../../blocks/Partners';
 import { Thunderstorm } from '../../../blocks/Thunderstorm';
 import { Words } from '../../../blocks/Words';
@@ -23,6 +23,8 @@ const BOARD = 690;
 const FEET = 74;
 /** The landscape's road above its lower edge. */
 const ROAD = 322;
+/** Its words need two lines in English. */
+const BUTTON = [178, 84] as const;
 /** The left edge of everything that is read. */
 const LEFT = -334;
 
@@ -72,11 +74,12 @@ const Level = () => (
     {['levelAttack', 'levelDefense', 'levelHp'].map((link, i) => (
       <Words link={link} look="paper" fontSize={21} align="left" x={LEFT + i * 126} y={-16} room={120} />
     ))}
-    <node link="levelCost" x={98}>
+    <node link="levelCost" x={92}>
       <Sprite picture="Texture/PropIcon/icon_prop_dj_17" size={[52, 52]} x={-32} />
       <Words link="materialsCount" look="paper" rich fontSize={23} align="left" x={0} room={94} />
     </node>
-    <PushButton link="levelUp" caption="levelUpDes" size={[166, 82]} fontSize={27} x={258}>
+    <PushButton link="levelUp" size={BUTTON} x={252}>
+      <Words link="levelUpDes" outline="#6d1330" fontSize={25} lineHeight={1} y={4} room={BUTTON[0] - 36} wrap />
       <Sprite link="levelUpRed" picture={`${kit}red_point`} x={74} y={34} />
     </PushButton>
   </node>
@@ -90,12 +93,13 @@ const Stars = () => (
         <Sprite link="lightGroup" picture={`${kit}star_on`} size={[58, 58]} />
       </node>
     ))}
-    <node link="starCost" x={98}>
+    <node link="starCost" x={92}>
       <Sprite link="starMaterials" size={[56, 56]} x={-32} />
       <Sprite link="starDebris" size={[28, 28]} x={-52} y={18} />
       <Words link="starMaterialsCount" look="paper" rich fontSize={23} align="left" x={0} room={94} />
     </node>
-    <PushButton link="levelStar" look="jade" caption="levelStarDes" size={[166, 82]} fontSize={25} x={258}>
+    <PushButton link="levelStar" look="jade" size={BUTTON} x={252}>
+      <Words link="levelStarDes" outline="#0c4256" fontSize={26} lineHeight={1} y={4} room={BUTTON[0] - 36} wrap />
       <Sprite link="levelStarRed" picture={`${kit}red_point`} x={74} y={34} />
     </PushButton>
   </node>
@@ -113,9 +117,7 @@ const StarSkill = ({ stars, words, condition, y }: NodeProps & { stars: number; 
 export default () => (
   <Screen with={UISkin}>
     <Plain color="#0b0e36" edges={all} with={TouchArea} />
-    <node edges={{ left: 0, right: 0, top: 0, bottom: BOARD + FEET - ROAD }}>
-      <Landscape scenery="map1_1" />
-    </node>
+    <PresentPlace edges={{ left: 0, right: 0, top: 0, bottom: BOARD + FEET - ROAD }} />
     <Stage />
     <Plain color="#190f36" height={BOARD - 40} edges={{ left: 0, right: 0, bottom: 0 }} />
     <Board height={BOARD} edges={{ left: 2, right: 2, bottom: 0 }}>
