@@ -17,8 +17,8 @@ import { layerCount } from './stages';
 
 /** What the player does in the abyss: fight for a token, sweep what he has beaten, open the chest of a cleared relic. */
 
-const SWEEP_PRICE = 2;
-const TOKENS_FOR_VIDEO = 2;
+export const SWEEP_PRICE = 2;
+export const TOKENS_FOR_VIDEO = 2;
 
 export function currentStage(): ChasmParam {
   const abyss = ChasmDataManager.getInstance();

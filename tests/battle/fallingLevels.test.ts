@@ -26,8 +26,7 @@ async function enter<L>(start: (driver: BattleManager, game: HeadlessGame, faile
   start(driver, game, () => expect.unreachable());
   await game.run(0.2);
   const hero = driver.level!.heroRole!;
-  hero.isInvincible = true;
-  hero.attackCooldown = Number.POSITIVE_INFINITY;
+  Object.assign(hero, { isInvincible: true, attackCooldown: Number.POSITIVE_INFINITY });
   return { game, driver, hero, level: driver.level as L, fall };
 }
 

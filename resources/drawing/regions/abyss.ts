@@ -97,7 +97,6 @@ export const abyss: Region = {
     rockWall(830, 240, 3, ['#5a4a9c', '#7a6ab8', '#8f80d0']) +
     haze(820, 200, '#8a78d0', 0.4),
   middle: () =>
-    ceiling() +
     along(
       [
         [440, 0.95],
@@ -105,7 +104,7 @@ export const abyss: Region = {
       ],
       150,
       i => downwardPagoda(3 + i),
-      -20,
+      50,
     ) +
     along(
       [
@@ -117,6 +116,8 @@ export const abyss: Region = {
       rope,
       0,
     ) +
+    // Everything hangs out of the dark above.
+    ceiling() +
     rockWall(ground + 6, 150, 7, ['#2c1e5c', '#4a3a88', '#8a74d0']) +
     along(
       [

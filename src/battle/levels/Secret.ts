@@ -1,6 +1,7 @@
 import type { ChasmParam } from '../../frame/types/ChasmParam';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
+import { phrase } from '../../hub/phrase';
 import { bossBox, demonGem } from '../../modes/abyssLoot';
 import { ChasmDataManager } from '../../modes/ChasmDataManager';
 import { BattleManager } from '../BattleManager';
@@ -31,7 +32,7 @@ export class Secret extends FallingLevel {
     this.mapInfo = stage;
     this.boss = stage.Boss;
     this.boss_HP = stage.Boss_Hp;
-    this.levelName = text(stage.Name) + text(stage.Name_2);
+    this.levelName = phrase(text(stage.Name), text(stage.Name_2));
     this.enemyAddition = this.getEnemyAddition();
     this.totalEnemies = this.minions + 1;
     this.initEnemyDamageRange(stage.NPC_lv);

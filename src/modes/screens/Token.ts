@@ -1,0 +1,18 @@
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
+import { held } from '../../talents/materials';
+import { ABYSS_TOKEN } from '../ChasmDataManager';
+
+/** The player's tokens for the abyss. */
+export class Token extends CurrencyItem {
+  protected readonly event = GameEvent.Event_PropChange;
+
+  protected get amount(): number {
+    return held(ABYSS_TOKEN);
+  }
+
+  override OnOpenBuyGold(): void {
+    this.openShop(UIID.UITreasureHunting);
+  }
+}

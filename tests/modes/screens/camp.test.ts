@@ -1,0 +1,46 @@
+import { expect, it } from 'vitest';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { vell } from '../../../src/frame/vell';
+import type { UICampsite } from '../../../src/modes/screens/UICampsite';
+import { notice } from '../../hub/screens/hubGame';
+import { enterCamp, hubNow } from './enterCamp';
+
+const camp = (): UICampsite => vell.gui.get(UIID.UICampsite)!.getComponent('UICampsite');
+
+it('its buildings lead to tower and abyss, and both lead back to its tab', async () => {
+  const game = await enterCamp();
+  expect(hubNow()).toEqual({ open: ['UICampsite'], tab: 4 });
+  for (const [building, screen] of [
+    ['tower', 'UITownTowerMain'],
+    ['sweatPore', 'UIChasm'],
+  ] as const) {
+    game.press(camp()[building].node);
+    await game.run(0.5);
+    expect(hubNow()).toEqual({ open: [screen], tab: null });
+    game.press('close');
+    await game.run(0.5);
+    expect(hubNow()).toEqual({ open: ['UICampsite'], tab: 4 });
+  }
+  game.press(camp().unknown.node);
+  await game.run(0.1);
+  expect(notice(game)).toBe('Not yet available, please stay tuned!');
+});
+
+it('everybody there speaks as often as the others, also when the player has been away', async () => {
+  const game = await enterCamp();
+  const { speech, dialoguePos } = camp();
+  const spoken: number[] = [];
+  const place = () => dialoguePos.findIndex(({ worldPosition: { x } }) => x === speech.node.worldPosition.x);
+  const speakers = dialoguePos.filter(({ activeInTree }) => activeInTree).length;
+  for (let bubble = 0; bubble < 2 * speakers; bubble++) {
+    spoken.push(place());
+    if (bubble === 1) {
+      vell.gui.get(UIID.UIMain)!.getComponent('UIMain').JuapPanel(2);
+      await game.run(1);
+      vell.gui.get(UIID.UIMain)!.getComponent('UIMain').JuapPanel(4);
+      await game.run(0.1);
+    } else await game.run(7.1);
+  }
+  const turns = dialoguePos.map((_, i) => spoken.filter(speaker => speaker === i).length);
+  expect(turns.filter(count => count > 0)).toEqual(Array.from({ length: speakers }, () => 2));
+});

@@ -1,0 +1,35 @@
+import { UIID } from '../../../src/frame/screens/UIID';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { RoleDataManager } from '../../../src/hero/RoleDataManager';
+import { GameDataManager } from '../../../src/modes/GameDataManager';
+import { enterHub } from '../../hub/screens/hubGame';
+
+const CAMP = 4;
+
+/** A player for whom every building of the camp is open goes there by its tab; `earlier` gives him what he has. */
+export async function enterCamp(earlier: () => void = () => {}): Promise<HeadlessGame> {
+  const game = await enterHub({
+    earlier() {
+      GameDataManager.getInstance().PassLevel(29);
+      RoleDataManager.getInstance().Data.reincarnationCount = 1;
+      RoleDataManager.getInstance().SetRoleLevel(10);
+      earlier();
+    },
+  });
+  // News that were told in the hub.
+  for (const popup of [UIID.UIFunctionUnlock, UIID.UIAwardPopup, UIID.UINewSkin]) vell.gui.remove(popup);
+  await game.run(0.2);
+  game.press(vell.gui.get(UIID.UIMain)!.getComponent('UIMain').toggleGroup[CAMP].node);
+  await game.run(0.5);
+  return game;
+}
+
+/** The pages of the hub that are there, and the marked tab. */
+export function hubNow() {
+  const pages = [UIID.UIMainPanel, UIID.UICampsite, UIID.UIChasm, UIID.UITownTowerMain];
+  return {
+    open: pages.filter(page => vell.gui.get(page)?.activeInTree).map(page => UIID[page]),
+    tab: vell.gui.get(UIID.UIMain)?.getComponent('UIMain').clickIndex ?? null,
+  };
+}
