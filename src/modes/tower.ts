@@ -17,7 +17,7 @@ import { TOWER_TICKET, TownTowerDataManager } from './TownTowerDataManager';
 
 /** What the player does in the Demon Suppression Tower: fight for a ticket, sweep, open the chests of the week. */
 
-const TICKETS_FOR_VIDEO = 2;
+export const TICKETS_FOR_VIDEO = 2;
 
 /** The Monster King of the day. A hero who has been reborn beyond him gets another one. */
 export function kingOfTheDay(): gk_level_tower_info {

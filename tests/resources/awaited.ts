@@ -1,6 +1,5 @@
 /** What is named but not made yet. Whoever makes the last thing of a family takes it off the list. */
 export const toBeMade: Record<string, RegExp> = {
-  'places to fight in': /^(Texture\/BG|Prefab\/(BG|SecretLevel|TowerLevel))\//,
   screens: /^(Prefab\/UI|common\/prefab)\//,
 };
 
@@ -8,8 +7,5 @@ export const toBeMade: Record<string, RegExp> = {
 export const toBeUsed: Record<string, RegExp> = {
   'building blocks': /^Texture\/Common\//,
   'the hub': /^Texture\/(AdvanceNotice|LevelSelection|Main|Prop|PropIcon|Ranking|Sign|SweepBox|VIPPrivilege)\//,
-  'gear and gems': /^Texture\/(GemCompound|RoleEquip)\//,
-  pets: /^Texture\/Pet\//,
   'shop, tower and treasure hunt': /^Texture\/(ShoppingMall|TownTower|TreasureHunt)\//,
-  places: /^Texture\/(BG|Campsite|Chasm)\//,
 };

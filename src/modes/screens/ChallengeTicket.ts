@@ -1,0 +1,18 @@
+import { UIID } from '../../frame/screens/UIID';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
+import { held } from '../../talents/materials';
+import { TOWER_TICKET } from '../TownTowerDataManager';
+
+/** The player's tickets for the tower. */
+export class ChallengeTicket extends CurrencyItem {
+  protected readonly event = GameEvent.Event_PropChange;
+
+  protected get amount(): number {
+    return held(TOWER_TICKET);
+  }
+
+  offerMore(): void {
+    this.openShop(UIID.UITownTickets);
+  }
+}
