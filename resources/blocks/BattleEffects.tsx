@@ -55,11 +55,25 @@ export const HeroShot = ({ figure, radius, hitEffect = '', isUpright = false, wi
   </node>
 );
 
+interface BeamProps {
+  figure: string;
+  size: readonly [number, number];
+  /** The middle of what it touches. */
+  y: number;
+  /** Does not lie down to where it is aimed. */
+  isUpright?: boolean;
+  /** Each of its hits shakes the view. */
+  isHeavy?: boolean;
+}
+
 /** A shot that stands where it was made. */
-export const HeroBeam = ({ figure, size, y }: { figure: string; size: readonly [number, number]; y: number }) => (
+export const HeroBeam = ({ figure, size, y, isUpright = false, isHeavy = false }: BeamProps) => (
   <node
     link="collider"
-    with={[Laser, [BoxSensor, { width: size[0], height: size[1], offset: { x: 0, y }, group: 'HERO' }]]}
+    with={[
+      [Laser, { isRotation: !isUpright, isShakeCamera: isHeavy }],
+      [BoxSensor, { width: size[0], height: size[1], offset: { x: 0, y }, group: 'HERO' }],
+    ]}
   >
     <Puppet link="laserEffect" skeleton={shot(figure)} />
   </node>

@@ -6,21 +6,11 @@ import { Fire } from '../../src/battle/shots/Fire';
 import { GreenVineItem } from '../../src/skills/spells/GreenVineItem';
 import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
 import { SpiritSwordItem } from '../../src/skills/spells/SpiritSwordItem';
-import { daoism_info } from '../../src/tables/daoism_info';
-import { asEnemy, openDuel } from '../battle/hero/openDuel';
-import type { Target } from '../battle/hero/Target';
-import { learnSpell } from './learnSpell';
+import { asEnemy } from '../battle/hero/openDuel';
+import { bySpell, caster } from './caster';
 
 const { FireTalisman, GiantWoodFist, Healing, EarthShield, Substitution, SpiritSword, IceWall, GreenVine } =
   HeroSkillType;
-
-/** A hero who knows one spell and has no weapon worth the name. */
-async function caster(type: HeroSkillType, quality: number, chance = 0.1) {
-  const duel = await openDuel({ prepare: () => learnSpell(type, quality), chance: () => chance });
-  return { ...duel, cast: () => duel.hero.useSkill(daoism_info.get(type)!) };
-}
-const bySpell = ({ hits }: Target) =>
-  hits.filter(hit => hit.damageType === 3).map(hit => Math.round(hit.damage * hit.finalDamageRatio));
 
 describe('spells', () => {
   it.each([

@@ -23,6 +23,7 @@ export default {
   fireTalisman: () => <HeroBomb figure="fireTalisman" radius={26} blast={200} />,
   giantWoodFist: () => <HeroBeam figure="woodFist" size={[130, 200]} y={70} />,
   greenVineBullet: () => <GroundBeam figure="vineLash" reach={260} height={180} />,
+  mountain: () => <HeroBeam figure="mountain" size={[200, 240]} y={20} isUpright isHeavy />,
   spiritSword: () => (
     <HeroShot figure="spiritSword" radius={18} hitEffect="hitEffect_hero_sword_1" with={[SpiritSwordItem]} />
   ),

@@ -167,6 +167,10 @@ export abstract class HeroHooks extends BattleRole {
   setWaterHitCallback(action: Told<[DamageValue]>): void {
     this.waterHit = action;
   }
+  /** Only whoever holds the place gives it up. */
+  removeWaterHitCallback(action: Told<[DamageValue]>): void {
+    if (this.waterHit === action) this.waterHit = null;
+  }
   /** Each evaded hit. */
   setFrostbiteCallback(action: Told): void {
     this.frostbite = action;

@@ -2,6 +2,10 @@ import { maybe } from '../../engine/links';
 import { Node, type Point } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { BattleRole } from '../BattleRole';
+import { CameraFollow } from '../CameraFollow';
+import { BuffType } from '../effects/BuffType';
+import type { EnemyRole } from '../enemies/EnemyRole';
+import { happens } from '../happens';
 import { Bullet } from './Bullet';
 
 /**
@@ -17,8 +21,13 @@ export class Laser extends Bullet.links({
   /** Seconds until it can hurt. */
   time = 0.25;
 
-  private damageInterval = 0.5;
-  private maxDamageCount = 1;
+  protected damageInterval = 0.5;
+  protected maxDamageCount = 1;
+  /** The running hit, the first one counted as 1. */
+  private currentDamageCount = 1;
+  private growth = { step: 0, cap: 0, base: 1 };
+  /** What each hit after the first one may do to a demon besides, in the order in which it was asked for. */
+  private sideEffects: ((enemy: EnemyRole) => void)[] = [];
 
   override onLoad(): void {
     super.onLoad();
@@ -31,6 +40,30 @@ export class Laser extends Bullet.links({
     this.maxDamageCount = count;
   }
 
+  /** Sets demons on fire; how badly they burn grows with `attack`. */
+  setBurning(chance: number, attack: number): void {
+    this.besides(chance, enemy => enemy.addBuff(BuffType.Burning, 0, null, attack));
+  }
+  enableArmorBreak(chance: number): void {
+    this.besides(chance, enemy => enemy.addBuff(BuffType.RoleRendArmor));
+  }
+  /** Stuns. */
+  enableShockwave(chance: number): void {
+    this.besides(chance, enemy => enemy.addBuff(BuffType.RoleDizziness));
+  }
+  /** Whoever is stunned may fall into a coma. */
+  enableDizzinessToShockwave(chance: number): void {
+    this.besides(chance, enemy => enemy.IsDizziness() && enemy.addBuff(BuffType.RoleComa));
+  }
+  /** Each hit does `step` more than the one before, up to `cap` more: shares of the attack, as `base` is that of the first hit. */
+  enableDamageStacking(step: number, cap: number, base: number): void {
+    this.growth = { step, cap, base };
+  }
+
+  protected besides(chance: number, act: (enemy: EnemyRole) => void): void {
+    this.sideEffects.push(enemy => happens(chance) && act(enemy));
+  }
+
   /** The place of what comes after it. */
   getEffectGeneratePos(): Point {
     return (this.effectgeneratePos ?? this.node).worldPosition;
@@ -38,22 +71,39 @@ export class Laser extends Bullet.links({
 
   protected override onInit(): void {
     this.collider.enabled = false;
-    this.laserEffect.play(this.animName);
+    this.currentDamageCount = 1;
+    this.growth = { step: 0, cap: 0, base: 1 };
+    this.sideEffects = [];
     // A beam shares its damage: what does a fifth hurts five times.
     this.setDamageSettings(0.5, Math.round(1 / this.info.damageCorrection));
+    this.appear();
+  }
+
+  protected appear(): void {
+    this.laserEffect.play(this.animName);
     this.scheduleOnce(this.strike, this.time);
   }
 
   private readonly strike = (): void => {
     this.collider.enabled = true;
-    if (this.maxDamageCount > 1) this.schedule(this.tick, this.damageInterval, this.maxDamageCount - 1);
+    this.startDamageLogic();
   };
 
+  protected startDamageLogic(): void {
+    if (this.maxDamageCount > 1) this.schedule(this.hitAgain, this.damageInterval, this.maxDamageCount - 1);
+  }
+
   /** The dead are left alone, also when they come back. */
-  private readonly tick = (): void => {
+  protected readonly hitAgain = (): void => {
+    const { step, cap, base } = this.growth;
+    this.commonDamagePercent = (base + Math.min(step * this.currentDamageCount, cap)) / base;
+    this.currentDamageCount++;
+    if (this.isShakeCamera) CameraFollow.instance.shakeCamera();
     for (const node of [...this.damagedTargets]) {
-      if (node.getComponent(BattleRole)!.isDie) this.damagedTargets.delete(node);
+      const target = node.getComponent(BattleRole)!;
+      if (target.isDie) this.damagedTargets.delete(node);
       else this.applyDamage(node);
+      if (target.isEnemy() && !target.isDie) for (const act of this.sideEffects) act(target);
     }
   };
 

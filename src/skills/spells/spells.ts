@@ -6,6 +6,7 @@ import { Healing } from './Healing';
 import type { HeroSkillBase } from './HeroSkillBase';
 import { HeroSkillType } from './HeroSkillType';
 import { IceWall } from './IceWall';
+import { MountainMover } from './MountainMover';
 import { SpiritSword } from './SpiritSword';
 import { Substitution } from './Substitution';
 
@@ -18,4 +19,5 @@ export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
   [HeroSkillType.SpiritSword]: SpiritSword,
   [HeroSkillType.IceWall]: IceWall,
   [HeroSkillType.GreenVine]: GreenVine,
+  [HeroSkillType.MountainMover]: MountainMover,
 };

@@ -1,0 +1,85 @@
+import { fill, ink, line, paint, place } from '../paint';
+import type { Drawing } from '../rig/Rig';
+import { glimmer, type Piece } from './glimmer';
+import { raised } from './shots';
+import { lights, ring, shine, spray, star } from './sparks';
+
+/** What spells do with stone. The hands that cast them are so much higher than the ground. */
+const GROUND = -88;
+
+const slopes = 'M-104,0L-92,-46L-66,-74L-52,-126L-30,-142L-4,-216L26,-168L40,-120L66,-98L78,-52L104,0Z';
+const snow = 'M-60,-230V-112L-34,-120L-22,-96L-2,-124L12,-102L26,-128L46,-108L60,-230Z';
+/** A whole mountain; its foot is 208 wide and stands on 0,0. */
+const peak: Drawing = () =>
+  paint(slopes, 'rock', { outline: 6, inside: fill(snow, '#f3f6ff') }) +
+  line('M-58,-60L-40,-34L-46,-8M20,-84L36,-50L26,-24', 5, '#30346e') +
+  line('M-70,-8L-60,-24M60,-10L52,-28', 5, '#30346e', 0.8);
+
+export const stone =
+  (size: number): Drawing =>
+  () =>
+    place(0, 0, 0, size, paint('M-20,8L-16,-14L4,-20L20,-6L16,14L-6,18Z', 'rock', { outline: 5, size: 0.4 }));
+
+/** Dust that rolls away to both sides of where something heavy has landed. */
+const dust = (at: number, size: number): Piece[] =>
+  [-1, 1].map(
+    (side): Piece => [
+      () =>
+        place(
+          0,
+          0,
+          0,
+          [side, 1],
+          fill('M-30,6C-44,-18 -18,-38 0,-26C14,-46 48,-30 42,-4C40,8 -20,12 -30,6Z', '#c9b6e8', 0.75),
+        ),
+      {
+        [at]: { x: 60 * side, y: GROUND, size: 0.3 * size },
+        [at + 130]: { x: 120 * side, size, ease: 'out' },
+        [at + 380]: { x: 158 * side, y: GROUND + 16, size: 1.2 * size, alpha: 0 },
+      },
+    ],
+  );
+const flatRing = (at: number, size: number): Piece => [
+  ring(lights.gold, 150, 16),
+  { [at]: { y: GROUND, size: [0.4, 0.1] }, [at + 320]: { size: [1.2 * size, 0.26 * size], alpha: 0, ease: 'out' } },
+];
+
+/** It falls out of the sky, foot first, and stamps twice more before it sinks into the ground. */
+export const fallingMountain = () => {
+  const blows = [250, 750, 1250];
+  return glimmer({
+    animation: {
+      ms: 1600,
+      pieces: [
+        [
+          () => fill('M-104,0C-60,-10 60,-10 104,0C60,12 -60,12 -104,0Z', ink, 0.5),
+          { 0: { y: GROUND, size: 0.3, alpha: 0 }, 250: { size: 1.1, alpha: 1, ease: 'in' }, 1600: { alpha: 0 } },
+        ],
+        [
+          peak,
+          {
+            0: { y: GROUND + 900, size: [0.9, 1.15] },
+            250: { y: GROUND, ease: 'in' },
+            270: { size: [1.14, 0.84] },
+            360: { size: 1, ease: 'out' },
+            580: { y: GROUND + 60, turn: -5, ease: 'out' },
+            750: { y: GROUND, turn: 0, ease: 'in' },
+            770: { size: [1.1, 0.88] },
+            860: { size: 1, ease: 'out' },
+            1080: { y: GROUND + 60, turn: 5, ease: 'out' },
+            1250: { y: GROUND, turn: 0, ease: 'in' },
+            1270: { size: [1.1, 0.88] },
+            1360: { size: 1, ease: 'out' },
+            1600: { size: [0.94, 0.1], alpha: 0, ease: 'in' },
+          },
+        ],
+        ...blows.flatMap((at, i) => [flatRing(at, i ? 0.8 : 1), ...dust(at, i ? 0.7 : 1)]),
+        ...spray(stone(1), 6, 170, 420, 250).map(
+          ([drawing, moments]): Piece => [drawing, raised(moments, GROUND + 60)],
+        ),
+        [star(lights.gold, 90), { 250: { y: GROUND, size: [0.5, 0.2] }, 330: { size: [1.5, 0.5] }, 430: { alpha: 0 } }],
+        [shine(lights.gold, 150, 0.7), { 240: { y: GROUND, size: 0.4 }, 320: { size: 1.2 }, 560: { alpha: 0 } }],
+      ],
+    },
+  });
+};
