@@ -74,7 +74,7 @@ describe('a record', () => {
 });
 
 describe('a full device', () => {
-  it('loses no other record and takes the change as soon as there is room', () => {
+  it('loses no other record, tells the player once, and takes the change as soon as there is room', () => {
     const game = startHeadless();
     const write = game.device.set.bind(game.device);
     let full = true;
@@ -84,8 +84,9 @@ describe('a full device', () => {
     };
     Bag.getInstance().Save();
     Purse.getInstance().Save();
-    game.pass(3);
+    game.pass(9);
     expect([...game.device.keys()]).toEqual(['PurseData']);
+    expect(game.toasts).toEqual(['StorageManager_1']);
     full = false;
     game.pass(3);
     expect([...game.device.keys()]).toEqual(['PurseData', 'BagData']);

@@ -7,6 +7,7 @@ import type { StorageSecuritySimple } from './StorageSecuritySimple';
 export class StorageManager implements StorageService {
   private id: string | number = '';
   private sealed = false;
+  private isFull = false;
 
   constructor(
     private readonly device: DeviceStore,
@@ -137,9 +138,17 @@ export class StorageManager implements StorageService {
       this.device.set(storedKey, text);
       return true;
     } catch (error) {
-      vell.log.error(`The device has no room for a record: ${(error as Error).message}`);
+      this.complain(error as Error);
       return false;
     }
+  }
+
+  /** Once: whoever writes tries again every few seconds. */
+  private complain({ message }: Error): void {
+    if (this.isFull) return;
+    this.isFull = true;
+    vell.log.error(`The device has no room for a record: ${message}`);
+    vell.gui.toast(vell.language.getLangByID('StorageManager_1'));
   }
 }
 
