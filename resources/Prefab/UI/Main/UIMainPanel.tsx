@@ -40,7 +40,7 @@ export default () => (
       </NextPartner>
       <Showcase link="rolePos" x={-62} y={ROAD} />
       <HubPet link="pet">
-        <Showcase link="petPos" x={-282} y={ROAD - 14} />
+        <Showcase link="petPos" x={-254} y={ROAD - 14} />
         <Plate link="sign" x={-262} y={ROAD + 190} size={[210, 68]}>
           <Words link="petUnLockDes" fontSize={19} lineHeight={1.15} y={4} room={190} wrap />
         </Plate>
