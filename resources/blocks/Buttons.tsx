@@ -67,3 +67,11 @@ export const IconButton = ({ picture, children, ...props }: NodeProps & { pictur
     {children}
   </ButtonExt>
 );
+
+/** Undoes what was raised, for a video. */
+export const ResetButton = (props: NodeProps) => (
+  <PushButton link="reset" look="gold" size={[236, 84]} {...props}>
+    <Words k="UIPet_9" outline={looks.gold} fontSize={25} x={24} y={16} room={164} />
+    <Words k="UIPet_10" outline={looks.gold} fontSize={18} x={24} y={-14} room={164} />
+  </PushButton>
+);

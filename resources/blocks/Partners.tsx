@@ -3,7 +3,6 @@ import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { RoleSkinSkillItem } from '../../src/talents/screens/RoleSkinSkillItem';
 import { SkinItem } from '../../src/talents/screens/SkinItem';
-import { PushButton } from './Buttons';
 import { ItemSlot } from './Items';
 import { Words } from './Words';
 
@@ -36,12 +35,4 @@ export const PartnerSkill = (props: NodeProps) => (
       <Words link="skillDes" fontSize={18} lineHeight={1.05} anchor={[0.5, 1]} y={-56} room={150} wrap />
     </ButtonExt>
   </RoleSkinSkillItem>
-);
-
-/** Undoes what was raised, for a video. */
-export const ResetButton = (props: NodeProps) => (
-  <PushButton link="reset" look="gold" size={[236, 84]} {...props}>
-    <Words k="UIPet_9" outline="#8f4520" fontSize={25} x={24} y={16} room={164} />
-    <Words k="UIPet_10" outline="#8f4520" fontSize={18} x={24} y={-14} room={164} />
-  </PushButton>
 );

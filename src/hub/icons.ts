@@ -23,5 +23,8 @@ export const propIcon = (row: prop_dj_info) => pathOf(row, Const.Texture_PropIco
 export const unlockIcon = (row: lock_t_info) => pathOf(row, row.Icon_path, SPELLS);
 export const levelBuffIcon = ({ Buff_icon }: gk_buff_info) => Const.Texture_LevelSelection + Buff_icon;
 
+/** The mark of fragments and materials, by quality; there are eight, and whatever is better has the last one. */
+export const fragmentMark = (quality: number) => `${Const.Texture_PropIcon}icon_prop_dj_${33 + Math.min(quality, 8)}`;
+
 /** The word for a quality on its badge. */
 export const qualityBadge = (quality: number) => `${vell.language.getLangByID(BADGES)}ty_pzbq_${quality}`;

@@ -10,13 +10,12 @@ import { GameItemType } from '../../frame/types/GameItemType';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { GuideManager } from '../../guides/GuideManager';
+import { fragmentMark } from '../icons';
 import { lookOf } from '../itemLooks';
 import { tell } from '../notices';
 
 /** There are frames for so many qualities; whatever is better has the last one. */
 const FRAMES = 8;
-/** The picture that marks a fragment of quality 1; the others follow. */
-const FIRST_FRAGMENT = 34;
 
 /**
  * The slot that shows any item: its frame, picture, name and count, and the marks of its kind. A tap tells more about it. Rows
@@ -116,7 +115,7 @@ export class AwardItem extends GameComponent.links({
   setDebrisActive(quality: number): void {
     if (!this.debris) return;
     this.debris.node.active = true;
-    this.debris.picture = `${Const.Texture_PropIcon}icon_prop_dj_${FIRST_FRAGMENT - 1 + Math.min(quality, FRAMES)}`;
+    this.debris.picture = fragmentMark(quality);
   }
 
   setPerfectActive(isShown: boolean): void {

@@ -9,8 +9,7 @@ export class CultivateItem extends PassivitySkillItem.links({
   /** The player keeps it. */
   initiativeLock: Node,
 }) {
-  protected override readonly plates = {
-    full: `${Const.Texture_Pet_Cultivate}cwpy_bg_2`,
-    empty: `${Const.Texture_Pet_Cultivate}cwpy_bg_3`,
-  };
+  protected override plate(quality?: number): string {
+    return quality ? `${Const.Texture_Pet_Cultivate}cwpy_bg_2${quality}` : `${Const.Texture_Pet_Cultivate}cwpy_bg_3`;
+  }
 }

@@ -20,18 +20,19 @@ export class PassivitySkillItem extends Component.links({
   lock: Node,
   shade: Node,
 }) {
-  /** Pictures behind a passive, without its quality, and behind none. */
-  protected readonly plates = { full: `${Const.Texture_Pet}cw_pz_`, empty: `${Const.Texture_Pet}cw_pz_1` };
-
   UpdateItem(passive: PetPassivitySkillData | undefined, { Hurdle }: pet_star_info, place: number): void {
-    const { plates } = this;
     const isOpen = place < Hurdle;
-    this.bg.picture = passive ? plates.full + passive.skillQuality : plates.empty;
+    this.bg.picture = this.plate(passive?.skillQuality);
     this.skillQuality.picture = passive ? `${Const.Texture_Pet}cw_zi_${passive.skillQuality}` : '';
     this.question.active = !passive && isOpen;
     this.lock.active = this.shade.active = !passive && !isOpen;
     if (passive) this.des.text = passiveWords(passive);
     else this.des.text = isOpen ? '????????' : vell.language.getLangByID('CultivateItem_r_1');
+  }
+
+  /** The picture behind a passive of some quality, or behind none. */
+  protected plate(quality = 1): string {
+    return `${Const.Texture_Pet}cw_pz_${quality}`;
   }
 }
 

@@ -17,7 +17,7 @@ import { fillRows } from '../../frame/widgets/fillRows';
 import { flash } from '../../frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '../../hero/screens/leaveForHeroPage';
 import { GameItemManager } from '../../hub/GameItemManager';
-import { propIcon, qualityBadge } from '../../hub/icons';
+import { fragmentMark, propIcon, qualityBadge } from '../../hub/icons';
 import { phrase } from '../../hub/phrase';
 import { pet_star_info } from '../../tables/pet_star_info';
 import { pet_tj_info } from '../../tables/pet_tj_info';
@@ -32,9 +32,6 @@ import { PetItem } from './PetItem';
 import { PetPlace } from './PetPlace';
 import { PetSkillItem } from './PetSkillItem';
 import { StarItem } from './StarItem';
-
-/** The picture that marks a fragment of quality 1; the others follow. */
-const FIRST_FRAGMENT = 34;
 
 const text = (key: string) => vell.language.getLangByID(key);
 
@@ -102,7 +99,10 @@ export class UIPet extends GameComponent.links({
   }
 
   override start(): void {
-    this.petTouch.onClick(() => this.petPos.doTrick());
+    this.petTouch.onClick(() => {
+      vell.audio.playEffect(Const.Audios + pet_tj_info.get(this.pet.id)!.AttackAudio_jz);
+      this.petPos.doTrick();
+    });
     this.levelUp.onClick(() => {
       if (levelUpPet(this.pet, () => this.showCosts())) this.cheer();
     });
@@ -236,7 +236,7 @@ export class UIPet extends GameComponent.links({
     this.starHint.text = text(stars.Text);
     this.starCost.active = petStar < pet_star_info.getAll().at(-1)!.Star;
     this.fragmentIcon.picture = propIcon(fragment);
-    this.fragmentMark.picture = `${Const.Texture_PropIcon}icon_prop_dj_${FIRST_FRAGMENT - 1 + fragment.Quality}`;
+    this.fragmentMark.picture = fragmentMark(fragment.Quality);
     this.fragmentCount.text = amountWords(held(fragment.ID), stars.Fragment);
   }
 }

@@ -11,7 +11,7 @@ import { FloatExtension } from '../../frame/util/FloatExtension';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { goOnHere } from '../../guides/goOnHere';
-import { spellIcon } from '../../hub/icons';
+import { fragmentMark, spellIcon } from '../../hub/icons';
 import { StateNotes } from '../../hub/widgets/StateNotes';
 import { daoism_info } from '../../tables/daoism_info';
 import { daoism_skill_info } from '../../tables/daoism_skill_info';
@@ -21,9 +21,6 @@ import { PropItem } from './PropItem';
 import { PropPropertyItem } from './PropPropertyItem';
 import { amountWords, spellWords } from './spellWords';
 import { SPELL_GUIDES } from './UIPropPopup';
-
-/** The picture that marks a material of quality 1; the others follow. */
-const FIRST_MATERIAL = 34;
 
 /** A spell of the hero: what it does, what it could do, and how he makes more of it. */
 export class UIPropProperty extends Component.links({
@@ -162,7 +159,7 @@ export class UIPropProperty extends Component.links({
     const material = magic.GetHaveAdvancementMaterialCount(spell.id);
     if (material) {
       this.materialsCount.text = amountWords(material.count, row.Evolve);
-      this.advanceDebris.picture = `${Const.Texture_PropIcon}icon_prop_dj_${FIRST_MATERIAL - 1 + material.quality}`;
+      this.advanceDebris.picture = fragmentMark(material.quality);
     }
     this.equip.node.active = !spell.taoistMagicData!.isPutOn;
   }

@@ -16,7 +16,7 @@ import { fillRows } from '../../frame/widgets/fillRows';
 import { flash } from '../../frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '../../hero/screens/leaveForHeroPage';
 import { GameItemManager } from '../../hub/GameItemManager';
-import { propIcon } from '../../hub/icons';
+import { fragmentMark, propIcon } from '../../hub/icons';
 import { prop_dj_info } from '../../tables/prop_dj_info';
 import { skin_info } from '../../tables/skin_info';
 import { skin_skill_info } from '../../tables/skin_skill_info';
@@ -28,9 +28,6 @@ import { starSkillWords } from './partnerWords';
 import { RoleSkinSkillItem } from './RoleSkinSkillItem';
 import { SkinItem } from './SkinItem';
 import { amountWords } from './spellWords';
-
-/** The picture that marks a fragment of quality 1; the others follow. */
-const FIRST_FRAGMENT = 34;
 
 /** Whether a skill that comes with stars is awake. */
 const AWAKE = '#00da00';
@@ -229,7 +226,7 @@ export class UISkin extends GameComponent.links({
     this.levelStarDes.text = text(hasAllStars ? 'UISkin_n_3' : 'UISkin_n_4');
     this.starCost.active = !hasAllStars;
     this.starMaterials.picture = propIcon(fragment);
-    this.starDebris.picture = `${Const.Texture_PropIcon}icon_prop_dj_${FIRST_FRAGMENT - 1 + fragment.Quality}`;
+    this.starDebris.picture = fragmentMark(fragment.Quality);
     this.starMaterialsCount.text = amountWords(fragments, need);
     this.levelStarRed.active = isActivated && !hasAllStars && fragments >= need;
   }

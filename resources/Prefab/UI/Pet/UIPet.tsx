@@ -13,7 +13,7 @@ import { StarItem } from '../../../../src/pets/screens/StarItem';
 import { UIPet } from '../../../../src/pets/screens/UIPet';
 import { Bar } from '../../../blocks/Bars';
 import { Board, CloseButton, Plaque, Plate, Screen, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
+import { PushButton, ResetButton } from '../../../blocks/Buttons';
 import { Badge } from '../../../blocks/Marks';
 import { Passive, PetSkill } from '../../../blocks/PetCards';
 import { Words } from '../../../blocks/Words';
@@ -48,9 +48,10 @@ const Growth = () => (
 const Pet = () => (
   <>
     <node y={MAT}>
-      <PetPlace link="petPos" scale={3} />
       <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" scale={1.6} active={false} />
-      <Button link="petTouch" size={[380, 340]} y={170} />
+      <Button link="petTouch" size={[380, 340]} anchor={[0.5, 0]}>
+        <PetPlace link="petPos" scale={3} />
+      </Button>
     </node>
     <Plate size={[690, 54]} y={26}>
       <Words link="temper" look="story" color="#fff6dc" fontSize={24} y={3} room={650} />
@@ -112,7 +113,7 @@ const Stars = () => (
       </StarItem>
     ))}
     <Words link="starHint" look="story" fontSize={21} align="left" x={LEFT} y={-36} room={390} />
-    <node link="starCost" x={110}>
+    <node link="starCost" x={117}>
       <Sprite link="fragmentIcon" size={[56, 56]} x={-42} />
       <Sprite link="fragmentMark" size={[28, 28]} x={-62} y={18} />
       <Words link="fragmentCount" look="paper" rich fontSize={23} align="left" x={-12} room={86} />
@@ -150,10 +151,7 @@ const Roads = () => (
       size={[216, 84]}
       fontSize={26}
     />
-    <PushButton link="reset" look="gold" size={[236, 84]}>
-      <Words k="UIPet_9" outline="#8f4520" fontSize={25} x={24} y={16} room={164} />
-      <Words k="UIPet_10" outline="#8f4520" fontSize={18} x={24} y={-14} room={164} />
-    </PushButton>
+    <ResetButton />
   </Layout>
 );
 

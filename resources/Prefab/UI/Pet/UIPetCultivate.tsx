@@ -19,8 +19,8 @@ const WINDOW = [640, 330] as const;
 const Pet = () => (
   <node size={WINDOW} with={Mask}>
     <Sprite picture="Texture/Pet/Garden/garden" size={[780, 749]} y={184} />
-    <PetPlace link="petPos" scale={2} x={40} y={-136} />
     <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" x={40} y={-136} active={false} />
+    <PetPlace link="petPos" scale={2} x={40} y={-136} />
     <Words link="petName" look="title" fontSize={36} align="left" x={-304} y={130} room={330} />
     <Sprite link="qualityBg" size={[126, 42]} x={-240} y={84} />
     <Words link="level" fontSize={26} align="left" x={-304} y={42} room={150} />

@@ -2,7 +2,7 @@ import { Puppet } from '../../../../src/engine/skeleton/Puppet';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UIPetSkill } from '../../../../src/pets/screens/UIPetSkill';
 import { Plaque, Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
+import { PushButton, ResetButton } from '../../../blocks/Buttons';
 import { PetSkill } from '../../../blocks/PetCards';
 import { Words } from '../../../blocks/Words';
 
@@ -26,10 +26,7 @@ export default () => (
         <Sprite link="materials" size={[60, 60]} x={-40} />
         <Words link="materialsCount" look="paper" rich fontSize={27} align="left" x={0} />
       </node>
-      <PushButton link="reset" look="gold" size={[246, 94]} x={-134} y={-32}>
-        <Words k="UIPetSkill_2" outline="#8f4520" fontSize={26} x={24} y={18} room={170} />
-        <Words k="UIPet_10" outline="#8f4520" fontSize={18} x={24} y={-14} room={170} />
-      </PushButton>
+      <ResetButton size={[246, 94]} x={-134} y={-32} />
       <PushButton link="levelUp" k="UIPet_7" size={[246, 94]} x={134} y={-32} />
     </node>
   </Popup>

@@ -10,8 +10,8 @@ import { PresentPlace } from '../../../../src/hub/scenery/PresentPlace';
 import { PartnerPlace } from '../../../../src/talents/screens/PartnerPlace';
 import { UISkin } from '../../../../src/talents/screens/UISkin';
 import { Board, CloseButton, Plaque, Plate, Screen, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { PartnerSkill, ResetButton } from '../../../blocks/Partners';
+import { PushButton, ResetButton } from '../../../blocks/Buttons';
+import { PartnerSkill } from '../../../blocks/Partners';
 import { Thunderstorm } from '../../../blocks/Thunderstorm';
 import { Words } from '../../../blocks/Words';
 

@@ -2,8 +2,8 @@ import { Puppet } from '../../../../src/engine/skeleton/Puppet';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UISkinSkill } from '../../../../src/talents/screens/UISkinSkill';
 import { Plaque, Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { PartnerSkill, ResetButton } from '../../../blocks/Partners';
+import { PushButton, ResetButton } from '../../../blocks/Buttons';
+import { PartnerSkill } from '../../../blocks/Partners';
 import { Words } from '../../../blocks/Words';
 
 export default () => (
