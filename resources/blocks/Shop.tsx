@@ -9,13 +9,11 @@ import { Shopkeeper } from '../../src/features/screens/Shopkeeper';
 import { ShoppingMallItem } from '../../src/features/screens/ShoppingMallItem';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { Glide } from '../../src/frame/widgets/Glide';
-import { Merchant } from '../../src/frame/widgets/Merchant';
 import { ItemSlot } from './Items';
+import { Speech } from './Speech';
 import { Words } from './Words';
 
 const kit = 'Texture/Common/kit/';
-
-const SPEECH = [430, 130] as const;
 
 /** The merchant in his stall, and what he says. The counter, whose edge is at the origin, belongs in front of him. */
 export const Keeper = (props: NodeProps) => (
@@ -24,18 +22,7 @@ export const Keeper = (props: NodeProps) => (
     <node x={-222}>
       <Puppet link="figure" scale={0.95} />
     </node>
-    <node link="speech" x={-96} y={70} with={Merchant}>
-      <node link="dialogueBg" size={SPEECH} anchor={[0, 0]}>
-        <Sprite
-          picture={`${kit}bubble`}
-          size={SPEECH}
-          anchor={[0, 0]}
-          scale={0.2}
-          with={[Glide, { scale: 1, seconds: 0.25, easing: 'backOut' }]}
-        />
-        <Words link="dialogueText" look="story" fontSize={26} x={SPEECH[0] / 2} y={78} room={SPEECH[0] - 50} wrap />
-      </node>
-    </node>
+    <Speech link="speech" width={430} x={-56} y={70} />
   </node>
 );
 

@@ -9,13 +9,8 @@ import { OpenMultiplierSpeedDataManager } from '../../modes/OpenMultiplierSpeedD
 import { SPAWN_SPEEDS, switchSpawnSpeed } from '../../modes/speeds';
 import { BattleManager } from '../BattleManager';
 import { BattleType } from '../BattleType';
-import type { Level } from '../levels/Level';
+import type { Secret } from '../levels/Secret';
 import { timeLeft } from './timeLeft';
-
-/** The level of the abyss, as far as this button changes it. */
-interface SpawningLevel extends Level {
-  setMultiplierSpeed(factor: number): void;
-}
 
 const WORDS = {
   [SpeedType.Speed_One]: 'UIBattle_n_1',
@@ -51,7 +46,7 @@ export class SpawnSpeedButton extends GameComponent.links({
     this.speedUpSprite.active = isLent;
     this.adSpeedUp.active = !isLent;
     this.speedUpNumber.text = vell.language.getLangByID(WORDS[monsterSpawnSpeedType]);
-    (level as SpawningLevel).setMultiplierSpeed(SPAWN_SPEEDS[monsterSpawnSpeedType]);
+    (level as Secret).setMultiplierSpeed(SPAWN_SPEEDS[monsterSpawnSpeedType]);
     if (!isLent) return;
     speeds.StartMonsterSpeedTimeAccumulation();
     this.UpdateMonsterSpeedTime();

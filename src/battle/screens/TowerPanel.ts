@@ -8,17 +8,7 @@ import { FormatTool } from '../../frame/util/FormatTool';
 import { vell } from '../../frame/vell';
 import { BattleManager } from '../BattleManager';
 import { FightingItem } from '../FightingItem';
-import type { Level } from '../levels/Level';
-
-/** What the level of the tower knows about its fight. */
-interface TimedLevel extends Level {
-  /** Seconds until the boss goes into a frenzy; 0 once he has. */
-  getBerserkTime(): number;
-  /** Seconds until the fight is over. */
-  getRemainingTime(): number;
-  /** Boxes that the boss still has. */
-  getRemainingBoxCount(): number;
-}
+import type { TowerLevel } from '../levels/TowerLevel';
 
 /** Seconds that the word of the boss's return is seen, and until it can be said again. */
 const SEEN = 2;
@@ -89,7 +79,7 @@ export class TowerPanel extends GameComponent.links({
   }
 
   /** This panel is only seen in the tower. */
-  private get level(): TimedLevel {
-    return BattleManager.instance.level as TimedLevel;
+  private get level(): TowerLevel {
+    return BattleManager.instance.level as TowerLevel;
   }
 }
