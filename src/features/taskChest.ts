@@ -23,10 +23,14 @@ export function chestsLeftToday(): number {
   return Math.max(tasks.MaxBoxAwardCount - tasks.Data.getBoxAwardCount, 0);
 }
 
-/** `done` runs when the player has what was in it. */
-export function taskChestForVideo(done: () => void, failed: () => void): boolean {
+/** `begun` runs when the video was watched and the chest opens, `done` when the player has what was in it. */
+export function taskChestForVideo(done: () => void, failed: () => void, begun: () => void = () => {}): boolean {
   if (chestsLeftToday() === 0) return refuse('UITaskPopup_n_10');
-  SDKManager.showVideo(VideoType.task_box_award, () => openTaskChest(done), failed);
+  const open = () => {
+    begun();
+    openTaskChest(done);
+  };
+  SDKManager.showVideo(VideoType.task_box_award, open, failed);
   return true;
 }
 

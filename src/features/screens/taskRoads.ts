@@ -1,0 +1,68 @@
+import type { Node } from '../../engine/Node';
+import { UIID } from '../../frame/screens/UIID';
+import { FunctionType } from '../../frame/types/FunctionType';
+import { vell } from '../../frame/vell';
+import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { LevelAdvanceNoticeDataManager } from '../../hub/LevelAdvanceNoticeDataManager';
+import { tabOf, type UIMain } from '../../hub/screens/UIMain';
+
+/** Where a task leads whoever has yet to do it, and what a finger points at there. */
+interface Road {
+  feature?: FunctionType;
+  go(): void;
+  /** The popup at its end opens over the tasks. */
+  isNear?: boolean;
+}
+
+const { UIMain: Tabs, UIMainPanel, UIRoleEquip, UIShoppingMall, UICampsite, UISignPopup, UIDiamond } = UIID;
+
+const pointIn = (screen: UIID, kind?: number) => (node: Node) => node.getComponent(UIID[screen]).UpdateFinger(kind);
+
+const open = (screen: UIID) => () => vell.gui.open(screen, undefined, { onAdded: pointIn(screen) });
+
+/** The tasks stand in place of the hub, so its tabs come first. */
+function throughHub(walk: (tabs: UIMain) => void): () => void {
+  const start = (bar: Node) => walk(bar.getComponent('UIMain'));
+  return () => {
+    const bar = vell.gui.get(Tabs);
+    if (bar) start(bar);
+    else vell.gui.open(Tabs, undefined, { onAdded: start });
+  };
+}
+
+const toCamp = (entry: number) => throughHub(tabs => tabs.JuapPanel(tabOf(UICampsite), pointIn(UICampsite, entry)));
+const toShop = (box: number) => throughHub(tabs => tabs.UpdatePanel(tabOf(UIShoppingMall), 0, box));
+const toBattle = throughHub(tabs =>
+  tabs.UpdatePanel(tabOf(UIMainPanel), 0, 0, () => {
+    const panel = vell.gui.get(UIMainPanel);
+    if (panel) pointIn(UIMainPanel, 0)(panel);
+  }),
+);
+const toHero = throughHub(tabs => {
+  RoleEquipDataManager.getInstance().isFailWeakGuide = true;
+  tabs.JuapPanel(tabOf(UIRoleEquip));
+});
+
+/** By the column `Go` of the table `task`. */
+const ROADS: Record<number, Road> = {
+  1: { feature: FunctionType.SignIn, go: open(UISignPopup) },
+  2: { go: toHero },
+  3: { feature: FunctionType.TreasureHunt, go: toCamp(1) },
+  4: { feature: FunctionType.Chasm, go: toCamp(0) },
+  5: { go: toBattle },
+  6: { feature: FunctionType.Store, go: toShop(1) },
+  7: { feature: FunctionType.TaoistMagicBox, go: toShop(2) },
+  8: { go: open(UIDiamond), isNear: true },
+};
+
+/** Sets out; answers whether the player leaves the tasks. */
+export function setOutFor(goal: number): boolean {
+  const { feature, go, isNear = false } = ROADS[goal];
+  const unlocks = LevelAdvanceNoticeDataManager.getInstance();
+  if (feature && !unlocks.isUnlockFunction(feature)) {
+    vell.gui.toast(unlocks.getUnlockFunctionTip(feature));
+    return false;
+  }
+  go();
+  return !isNear;
+}

@@ -1,0 +1,113 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import type { TaskItem } from '../../../src/features/screens/TaskItem';
+import { UITaskPopup } from '../../../src/features/screens/UITaskPopup';
+import { TaskDataManager } from '../../../src/features/TaskDataManager';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { TaskType } from '../../../src/frame/types/TaskType';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { notice, tapBeside } from '../../hub/screens/hubGame';
+import { openGrownGame, show } from './grownGame';
+
+let game: HeadlessGame;
+let popup: UITaskPopup;
+const tasks = () => TaskDataManager.getInstance();
+const names = () => popup.taskList.map(({ taskName }) => taskName.text);
+const row = (name: string): TaskItem => popup.taskList.find(({ taskName }) => taskName.text.startsWith(name))!;
+const say = async () => {
+  await game.run(0.1);
+  return notice(game);
+};
+
+beforeEach(async () => {
+  game = await openGrownGame();
+  tasks().AddTaskDayProgress(TaskType.ConsumeGold, 1200);
+  tasks().AddDayLiveness(20);
+  popup = await show(game, UIID.UITaskPopup, UITaskPopup);
+});
+
+it('a finished task gives its activity once, and steps back behind the others', async () => {
+  expect([names()[0], popup.liveness.text]).toEqual(['Consume 1000 gold coins', '20']);
+  const [first] = popup.taskList;
+  expect(first.red.active).toBe(true);
+  game.press(first.confirm.node);
+  game.press(first.confirm.node);
+  expect([names().at(-1), popup.liveness.text, popup.taskList.at(-1)!.alreadyReceived.active]).toEqual([
+    'Consume 1000 gold coins',
+    '40',
+    true,
+  ]);
+  const [milestone, next] = popup.awardGroup;
+  expect([milestone.red.active, next.red.active]).toEqual([true, false]);
+  game.press(milestone.node);
+  await game.run(0.5);
+  tapBeside(game);
+  await game.run(0.2);
+  expect([PlayerDataManager.getInstance().Data.gold, milestone.red.active, milestone.tick.active]).toEqual([
+    300,
+    false,
+    true,
+  ]);
+  game.press(next.node);
+  expect(await say()).toBe('Insufficient activity, unable to claim rewards');
+});
+
+it('tasks of the week have their own activity', async () => {
+  game.press(popup.toggleFather[1].node);
+  await game.run(0.1);
+  expect([popup.liveness.text, names()[0], popup.resetTime.text]).toEqual([
+    '0',
+    'Complete daily check-in 4 times',
+    '4 days later reset ',
+  ]);
+});
+
+describe('a task that is not finished leads to', () => {
+  const open = () =>
+    ['UITaskPopup', 'UISignPopup', 'UIShoppingMall', 'UIRoleEquip', 'UICampsite', 'UIMainPanel', 'UIDiamond'].filter(
+      screen => vell.gui.get(UIID[screen as 'UIMain'])?.activeInTree,
+    );
+  it.each([
+    ['Complete daily check-in', ['UISignPopup'], 'UISignPopup'],
+    ['Open the 10 Weapon', ['UIShoppingMall'], 'UIShoppingMall'],
+    ['Challenge the Treasure Tomb', ['UICampsite'], 'UICampsite'],
+    ['Consume 100 Luoyang', ['UICampsite'], 'UICampsite'],
+    ['Consume 100 Stamina', ['UIMainPanel'], 'UIMainPanel'],
+    ['Watch any advertisement', ['UITaskPopup', 'UIDiamond'], 'UIDiamond'],
+  ])('%s: %s, where a finger points', async (name, screens, place) => {
+    popup.scrollView.scrollTo(120 * names().findIndex(task => task.startsWith(name)));
+    game.press(row(name).confirm.node);
+    await game.run(1.5);
+    expect(open()).toEqual(screens);
+    const { hint } = vell.gui.get(UIID[place as 'UIMain'])!.getComponent(place);
+    expect(hint.finger.node.activeInTree).toBe(true);
+  });
+
+  it('nothing, where there is only to wait', async () => {
+    game.press(row('Accumulated').confirm.node);
+    expect([await say(), open()]).toEqual(['Task not completed, unable to claim reward', ['UITaskPopup']]);
+  });
+});
+
+describe('the chest', () => {
+  const weapons = () => RoleEquipDataManager.getInstance().GetAllWeapons().length;
+
+  it('opens for a video, one at a time, four times a day', async () => {
+    game.host.videos = 'left';
+    game.press(popup.activate.node);
+    await game.run(1);
+    expect([weapons(), popup.residueCount.text]).toEqual([0, '(4/4)']);
+    game.host.videos = 'watched';
+    for (const left of [3, 2, 1, 0]) {
+      game.press(popup.activate.node);
+      game.press(popup.activate.node);
+      await game.run(1.5);
+      tapBeside(game);
+      await game.run(0.2);
+      expect([weapons(), popup.residueCount.text]).toEqual([4 - left, `(${left}/4)`]);
+    }
+    expect([popup.activate.node.active, popup.unGet.active]).toEqual([false, true]);
+  });
+});
