@@ -1,9 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
+import { DamageValue } from '../../src/battle/DamageValue';
 import { BuffType } from '../../src/battle/effects/BuffType';
+import { GameEvent } from '../../src/frame/types/GameEvent';
+import { vell } from '../../src/frame/vell';
 import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
 import { bySpell, caster } from './caster';
 
-const { MountainMover } = HeroSkillType;
+const { MountainMover, BurningFlame, ThunderMovement, WaterPhantom } = HeroSkillType;
 
 describe('spells of the later levels', () => {
   it.each([
@@ -37,5 +40,108 @@ describe('spells of the later levels', () => {
     await game.run(25);
     expect(new Set(target.states)).toEqual(new Set([`${BuffType.RoleComa}`]));
     expect(bySpell(target).length).toBe(3 + 3 * 10);
+  });
+
+  it('a burning heart is fast and careless for some seconds, however often it is cast', async () => {
+    const { game, hero, cast } = await caster(BurningFlame, 6, { stats: { defense: 100 } });
+    const before = { ...hero.battleProperty };
+    cast();
+    expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
+    await game.run(2);
+    expect(hero.node.x).toBeGreaterThanOrEqual(1260);
+    cast();
+    expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
+    await game.run(9.9);
+    expect(hero.battleProperty.crit).toBe(0.3);
+    await game.run(0.2);
+    expect({ ...hero.battleProperty }).toEqual(before);
+  });
+
+  it('sets on fire whom he strikes and who strikes him, until it ends', async () => {
+    const { game, hero, cast, demon } = await caster(BurningFlame, 7);
+    const [near, far] = [demon(330), demon(900)];
+    const strike = () => hero.hit(Object.assign(new DamageValue(10), { source: far }));
+    cast();
+    await game.run(2);
+    strike();
+    expect([near.states, far.states].map(states => states.includes(`${BuffType.Burning}`))).toEqual([true, true]);
+    await game.run(9);
+    near.states.length = far.states.length = 0;
+    await game.run(2);
+    strike();
+    expect([near.states, far.states]).toEqual([[], []]);
+  });
+
+  it('lightning carries him to his target and behind it, and energy flows faster', async () => {
+    const { game, hero, cast, demon } = await caster(ThunderMovement, 6, { stats: { attackSpeed: 1e5 } });
+    const target = demon(700);
+    const told = vi.fn();
+    vell.message.on(GameEvent.Event_EnergyChargeEfficiencyChange, told, hero);
+    cast();
+    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.4 });
+    await game.run(2);
+    expect(hero.node.x).toBeGreaterThan(target.node.x);
+    cast();
+    expect(told).toHaveBeenCalledTimes(3);
+    await game.run(8.1);
+    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0, block: 0 });
+  });
+
+  it('whoever he blocks is shaken, and his shield grows up to a fifth', async () => {
+    const { hero, cast, demon } = await caster(ThunderMovement, 7, { stats: { blockRate: 0.5 } });
+    const source = demon(300);
+    cast();
+    for (const shield of [50, 50]) {
+      hero.shield = 0;
+      hero.hit(Object.assign(new DamageValue(2), { source }));
+      expect(hero.shield).toBe(0);
+      hero.hit(Object.assign(new DamageValue(20), { source }));
+      expect(hero.shield).toBe(shield - 10);
+    }
+    hero.shield = 190;
+    hero.hit(Object.assign(new DamageValue(20), { source }));
+    expect(hero.shield).toBe(190);
+    expect(source.states).toContain(`${BuffType.Shockwave}`);
+  });
+
+  it('a water phantom leaps when it is cast and when he is missed, and ends with a splash', async () => {
+    const { game, hero, cast, demon } = await caster(WaterPhantom, 8, { stats: { firearmsIncrease: 0 } });
+    cast();
+    expect(hero.battleProperty).toMatchObject({ eva: 0.3, firearmsIncrease: 0.2 });
+    await game.run(1);
+    expect(hero.node.x).toBe(600);
+    const [near, far] = [demon(-500), demon(300)];
+    hero.hit(new DamageValue(10));
+    expect(hero.battleProperty).toMatchObject({ eva: 0, firearmsIncrease: 0 });
+    expect([near.states, far.states]).toEqual([[`${BuffType.Slow}`], []]);
+    await game.run(0.72);
+    expect(hero.node.x).toBeLessThan(210);
+  });
+
+  it('a phantom that has lost health does more with his artifact, and slows demons down only meanwhile', async () => {
+    const { game, hero, cast, demon } = await caster(WaterPhantom, 7, { chance: 0.12, stats: { eva: -1 } });
+    cast();
+    await game.run(1);
+    hero.Hp = 910;
+    hero.hit(new DamageValue(10));
+    expect(hero.battleProperty.firearmsIncrease).toBeCloseTo(0.25);
+    const target = demon(-300);
+    await game.run(3);
+    expect(target.states).toContain(`${BuffType.Slow}`);
+    await game.run(9);
+    target.states.length = 0;
+    await game.run(3);
+    expect([target.states, hero.battleProperty.firearmsIncrease]).toEqual([[], 0]);
+  });
+
+  it('the end of one spell leaves what another one does with hits', async () => {
+    const { game, hero, cast } = await caster(BurningFlame, 7);
+    cast();
+    await game.run(1);
+    const other = vi.fn();
+    hero.setWaterHitCallback(other);
+    await game.run(10);
+    hero.hit(new DamageValue(10));
+    expect(other).toHaveBeenCalledTimes(1);
   });
 });

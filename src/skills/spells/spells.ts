@@ -1,3 +1,4 @@
+import { BurningFlame } from './BurningFlame';
 import { EarthShield } from './EarthShield';
 import { FireTalisman } from './FireTalisman';
 import { GiantWoodFist } from './GiantWoodFist';
@@ -9,6 +10,8 @@ import { IceWall } from './IceWall';
 import { MountainMover } from './MountainMover';
 import { SpiritSword } from './SpiritSword';
 import { Substitution } from './Substitution';
+import { ThunderMovement } from './ThunderMovement';
+import { WaterPhantom } from './WaterPhantom';
 
 export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
   [HeroSkillType.FireTalisman]: FireTalisman,
@@ -20,4 +23,7 @@ export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
   [HeroSkillType.IceWall]: IceWall,
   [HeroSkillType.GreenVine]: GreenVine,
   [HeroSkillType.MountainMover]: MountainMover,
+  [HeroSkillType.BurningFlame]: BurningFlame,
+  [HeroSkillType.ThunderMovement]: ThunderMovement,
+  [HeroSkillType.WaterPhantom]: WaterPhantom,
 };
