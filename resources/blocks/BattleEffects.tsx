@@ -7,6 +7,7 @@ import type { Component } from '../../src/engine/Component';
 import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
 import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
 import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { TianBengDiLieItem } from '../../src/skills/spells/TianBengDiLieItem';
 
 interface EffectProps {
   /** The figure below `spine/Effect/Battle/`. */
@@ -64,14 +65,15 @@ interface BeamProps {
   isUpright?: boolean;
   /** Each of its hits shakes the view. */
   isHeavy?: boolean;
+  plays?: string;
 }
 
 /** A shot that stands where it was made. */
-export const HeroBeam = ({ figure, size, y, isUpright = false, isHeavy = false }: BeamProps) => (
+export const HeroBeam = ({ figure, size, y, isUpright = false, isHeavy = false, plays = 'animation' }: BeamProps) => (
   <node
     link="collider"
     with={[
-      [Laser, { isRotation: !isUpright, isShakeCamera: isHeavy }],
+      [Laser, { isRotation: !isUpright, isShakeCamera: isHeavy, animName: plays }],
       [BoxSensor, { width: size[0], height: size[1], offset: { x: 0, y }, group: 'HERO' }],
     ]}
   >
@@ -84,10 +86,12 @@ interface GroundBeamProps {
   /** How far it reaches, and how high. */
   reach: number;
   height: number;
+  /** How far away what comes after it appears, if not where it ends. */
+  after?: number;
 }
 
 /** A shot that runs over the ground; its figure looks to the right. */
-export const GroundBeam = ({ figure, reach, height }: GroundBeamProps) => (
+export const GroundBeam = ({ figure, reach, height, after = reach }: GroundBeamProps) => (
   <node
     link="collider"
     with={[
@@ -96,7 +100,7 @@ export const GroundBeam = ({ figure, reach, height }: GroundBeamProps) => (
     ]}
   >
     <Puppet link="laserEffect" skeleton={shot(figure)} scale={[-1, 1]} />
-    <node link="effectgeneratePos" x={-reach} />
+    <node link="effectgeneratePos" x={-after} />
   </node>
 );
 
@@ -117,6 +121,13 @@ export const HeroBomb = ({ figure, radius, blast, hitEffect = '' }: BombProps) =
     <Puppet link="build" skeleton={shot(figure)} idle="fly" />
     <node link="harmCollider" with={[CircleSensor, { radius: blast, group: 'HERO' }]} />
     <Puppet link="explodeEffect" skeleton={shot(figure)} active={false} />
+  </node>
+);
+
+/** Mud in which demons get slower and slower. */
+export const Mud = ({ figure, width }: EffectProps & { width: number }) => (
+  <node link="collider" with={[TianBengDiLieItem, [BoxSensor, { width, height: 80, offset: { x: 0, y: 40 } }]]}>
+    <Puppet link="anim" skeleton={`spine/Effect/Battle/${figure}`} />
   </node>
 );
 

@@ -1,12 +1,14 @@
 import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '../../src/battle/DamageValue';
 import { BuffType } from '../../src/battle/effects/BuffType';
+import { type AdditionInfo, AdditionType } from '../../src/frame/types/AdditionInfo';
 import { GameEvent } from '../../src/frame/types/GameEvent';
 import { vell } from '../../src/frame/vell';
 import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
+import { TianBengDiLieItem } from '../../src/skills/spells/TianBengDiLieItem';
 import { bySpell, caster } from './caster';
 
-const { MountainMover, BurningFlame, ThunderMovement, WaterPhantom } = HeroSkillType;
+const { MountainMover, BurningFlame, ThunderMovement, WaterPhantom, FiveThunderStrike, TianBengDiLie } = HeroSkillType;
 
 describe('spells of the later levels', () => {
   it.each([
@@ -143,5 +145,48 @@ describe('spells of the later levels', () => {
     await game.run(10);
     hero.hit(new DamageValue(10));
     expect(other).toHaveBeenCalledTimes(1);
+  });
+
+  it.each([
+    [1, [70, 70, 70], []],
+    [5, [100, 100, 100, 100], [BuffType.RoleRendArmor, BuffType.RoleDizziness]],
+    [7, [100, 150, 200, 250], [BuffType.RoleRendArmor, BuffType.RoleDizziness, BuffType.RoleComa]],
+  ])('lightning of quality %d strikes again and again 200 before him', async (quality, bolts, states) => {
+    const { game, cast, demon } = await caster(FiveThunderStrike, quality, { chance: quality === 1 ? 0.4 : 0.3 });
+    const row = [demon(200), demon(600), demon(-200)];
+    for (const target of row) target.knockBack = () => {};
+    cast();
+    await game.run(3);
+    expect(row.map(bySpell)).toEqual([bolts, [], []]);
+    expect(new Set(row[0].states)).toEqual(new Set(states.map(String)));
+  });
+
+  it('the ground splits, and whoever stands in the mud loses speed, health and strength until he leaves it', async () => {
+    const { game, level, cast, demon } = await caster(TianBengDiLie, 7);
+    const target = demon(180);
+    const laid = new Set<AdditionInfo>();
+    Object.assign(target, {
+      addition: (info: AdditionInfo) => laid.add(info),
+      cancelAddition: (info: AdditionInfo) => laid.delete(info),
+      ...{ addEffect() {}, cancelEffect() {}, removeBuff() {} },
+    });
+    cast();
+    await game.run(0.8);
+    expect(bySpell(target)).toEqual([180]);
+    const hurt = vi.spyOn(target, 'hitDamage');
+    await game.run(3);
+    const suffers = () => [...laid].map(({ type, ratio }) => [type, Math.round(ratio * 100)]);
+    expect(suffers()).toEqual([
+      [AdditionType.AttackSpeed, -20],
+      [AdditionType.Defense, -10],
+      [AdditionType.Speed, -75],
+    ]);
+    expect(hurt.mock.calls.filter(([damage]) => Math.round(damage) === 30).length).toBe(3);
+    expect(target.states).toContain(`${BuffType.RolePoison}`);
+    target.node.x += 900;
+    await game.run(0.1);
+    expect(suffers()).toEqual([]);
+    await game.run(6);
+    expect(level.elements.getComponentsInChildren(TianBengDiLieItem)).toEqual([]);
   });
 });

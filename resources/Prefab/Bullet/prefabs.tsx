@@ -27,6 +27,8 @@ export default {
   spiritSword: () => (
     <HeroShot figure="spiritSword" radius={18} hitEffect="hitEffect_hero_sword_1" with={[SpiritSwordItem]} />
   ),
+  thunder: () => <HeroBeam figure="thunder" size={[230, 340]} y={-165} isUpright isHeavy plays="strokes3" />,
+  tianBengDiLieBullet: () => <GroundBeam figure="splitGround" reach={400} height={190} after={240} />,
   bullet_heroSkin_22: () => <HeroShot figure="webShot" radius={26} hitEffect="hitEffect_thread" />,
   bullet_heroSkin_24: () => (
     <node

@@ -83,3 +83,64 @@ export const fallingMountain = () => {
     },
   });
 };
+
+/** A slab of ground that stands on 0,0 and leans to a side. */
+export const slab =
+  (high: number, side: 1 | -1): Drawing =>
+  () => {
+    const [x, y] = [(share: number) => (side * high * share).toFixed(1), (share: number) => (-high * share).toFixed(1)];
+    const path = `M${x(-0.34)},4L${x(-0.22)},${y(0.5)}L${x(0.12)},${y(0.86)}L${x(0.42)},${y(1)}L${x(0.44)},${y(0.5)}L${x(0.36)},4Z`;
+    return (
+      paint(path, ['#e0b080', '#9a6a48', '#4c2f3a'], { size: high / 130 }) +
+      line(`M${x(0.3)},${y(0.86)}L${x(0.16)},${y(0.5)}L${x(0.2)},${y(0.16)}`, 4, '#4c2f3a')
+    );
+  };
+
+/** The ground tears open from his feet to the right, 400 far; his hands are so much higher. */
+const BELOW = -63;
+const tear: Drawing = () => {
+  const path = 'M0,0L52,-9L96,3L150,-12L208,2L262,-10L318,4L360,-7L404,0L352,12L300,6L244,16L190,8L132,17L84,8L40,12Z';
+  return line(`${path}`, 12, ink) + fill(path, '#ff8a2a') + place(20, 1, 0, [0.9, 0.5], fill(path, '#ffe26a'));
+};
+export const splitGround = () => {
+  const slabs = 8;
+  return glimmer({
+    animation: {
+      ms: 960,
+      pieces: [
+        [
+          tear,
+          {
+            0: { y: BELOW, size: [0.05, 0.5] },
+            260: { size: 1, ease: 'out' },
+            700: {},
+            960: { size: [1, 0.1], alpha: 0 },
+          },
+        ],
+        ...Array.from({ length: slabs }, (_, i): Piece => {
+          const at = 20 + i * 34;
+          return [
+            slab(84 + i * 11, i % 3 === 1 ? -1 : 1),
+            {
+              [at]: { x: 26 + i * 50, y: BELOW + (i % 2 ? 7 : -5), size: [0.7, 0.05] },
+              [at + 90]: { size: [1, 1.2], ease: 'out' },
+              [at + 160]: { size: 1 },
+              [at + 420]: {},
+              [at + 640]: { size: [0.8, 0.05], ease: 'in' },
+            },
+          ];
+        }),
+        ...[120, 260, 390].map(
+          (x, i): Piece => [
+            stone(0.9),
+            {
+              [90 + i * 90]: { x, y: BELOW, size: 0.6 },
+              [260 + i * 90]: { x: x + 24, y: 90, turn: 160, size: 1, ease: 'out' },
+              [440 + i * 90]: { x: x + 50, y: BELOW, turn: 320, ease: 'in' },
+            },
+          ],
+        ),
+      ],
+    },
+  });
+};

@@ -1,5 +1,6 @@
 import { chance, fill, ink, line, oval, place } from '../paint';
 import type { Drawing } from '../rig/Rig';
+import { slab } from './earth';
 import { glimmer, type Piece } from './glimmer';
 
 /** Mud: a mire of 300, and what it does to the feet of whoever wades in it. */
@@ -37,21 +38,52 @@ function bubbles(ms: number, count: number, wide: number): Piece[] {
   });
 }
 
-export const mire = () =>
+/** It spreads and lies there; `rim` is what stands around it. */
+const mud = (wide: number, rim: readonly Piece[] = []) =>
   glimmer({
     rise: {
       ms: 300,
-      pieces: [[puddle, { 0: { size: [0.15, 0.3] }, 220: { size: [1.08, 1], ease: 'out' }, 300: { size: 1 } }]],
+      pieces: [
+        ...rim.map(
+          ([drawing, { 0: place }]): Piece => [drawing, { 0: { ...place, size: [0.6, 0.1] }, 300: { size: 1 } }],
+        ),
+        [
+          puddle,
+          { 0: { size: [0.15 * wide, 0.3] }, 220: { size: [1.08 * wide, 1], ease: 'out' }, 300: { size: [wide, 1] } },
+        ],
+      ],
     },
     animation: {
       ms: 2000,
       loop: true,
       pieces: [
-        [puddle, { 0: {}, 1000: { size: [1.02, 0.94], ease: 'both' }, 2000: { size: 1, ease: 'both' } }],
-        ...bubbles(2000, 7, 230),
+        ...rim,
+        [
+          puddle,
+          {
+            0: { size: [wide, 1] },
+            1000: { size: [1.02 * wide, 0.94], ease: 'both' },
+            2000: { size: [wide, 1], ease: 'both' },
+          },
+        ],
+        ...bubbles(2000, 7, 230 * wide),
       ],
     },
   });
+
+export const mire = () => mud(1);
+
+/** Where the ground has been torn open, its slabs still stand around the mud. */
+export const quagmire = () =>
+  mud(
+    1.25,
+    [
+      [-178, 62, -1],
+      [-92, 44, -1],
+      [86, 50, 1],
+      [176, 70, 1],
+    ].map(([x, high, side]): Piece => [slab(high, side as 1 | -1), { 0: { x, y: 4 }, 2000: {} }]),
+  );
 
 /** Round the ankles. */
 export const muddyFeet = () =>

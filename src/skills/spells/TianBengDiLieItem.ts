@@ -1,6 +1,7 @@
 import type { BattleRole } from '../../battle/BattleRole';
 import { BuffType } from '../../battle/effects/BuffType';
 import type { EnemyRole } from '../../battle/enemies/EnemyRole';
+import { happens } from '../../battle/happens';
 import { Field } from '../../battle/shots/Field';
 import type { SensorGroup } from '../../engine/sensors/Sensor';
 import { Puppet } from '../../engine/skeleton/Puppet';
@@ -12,9 +13,12 @@ import { skill_buff_info } from '../../tables/skill_buff_info';
 /** A mire: the longer demons wade in it, the slower they get. */
 export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
   private readonly slowed = new Map<EnemyRole, AdditionInfo>();
+  /** What everybody in it suffers besides. */
+  private weakness: AdditionInfo[] = [];
 
   override init(group: SensorGroup, damage: number, seconds: number, interval = 1): void {
     super.init(group, damage, seconds, interval);
+    this.weakness = [];
     const { Param0, Param1, Param2 } = skill_buff_info.get(BuffType.Muddy)!;
     const [pace, step, most] = [Param0, Param1, Param2].map(StringExtension.ToFloat);
     this.every(pace, () => this.slowDown(step, most), { elapsed: pace });
@@ -22,9 +26,27 @@ export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
     this.anim.playNext('animation', { loop: true });
   }
 
+  /** Every `interval` seconds everybody in it may be poisoned. */
+  enablePoison(interval: number, chance: number, attack: number): void {
+    const poison = (inside: BattleRole[]) => {
+      for (const role of inside)
+        if (role.isEnemy() && happens(chance)) role.addBuff(BuffType.RolePoison, 0, null, attack);
+    };
+    this.every(interval, poison, { elapsed: interval });
+  }
+
+  /** Takes these shares of attack speed and defence from whoever steps in from now on. */
+  enableAttackSpeedAndDefenseDown(attackSpeed: number, defence: number): void {
+    this.weakness = [
+      new AdditionInfo(AdditionType.AttackSpeed, -attackSpeed),
+      new AdditionInfo(AdditionType.Defense, -defence),
+    ];
+  }
+
   protected override onEnter(role: BattleRole): void {
     if (!role.isEnemy()) return;
     this.slowed.set(role, new AdditionInfo(AdditionType.Speed, 0));
+    for (const info of this.weakness) role.addition(info);
     role.addEffect('muddy');
     role.addBuff(BuffType.Muddy);
   }
@@ -43,6 +65,7 @@ export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
 
   private free(enemy: EnemyRole): void {
     enemy.cancelAddition(this.slowed.get(enemy) ?? null);
+    for (const info of this.weakness) enemy.cancelAddition(info);
     this.slowed.delete(enemy);
     enemy.cancelEffect('muddy');
     enemy.removeBuff(BuffType.Muddy);

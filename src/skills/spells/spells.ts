@@ -1,6 +1,7 @@
 import { BurningFlame } from './BurningFlame';
 import { EarthShield } from './EarthShield';
 import { FireTalisman } from './FireTalisman';
+import { FiveThunderStrike } from './FiveThunderStrike';
 import { GiantWoodFist } from './GiantWoodFist';
 import { GreenVine } from './GreenVine';
 import { Healing } from './Healing';
@@ -11,6 +12,7 @@ import { MountainMover } from './MountainMover';
 import { SpiritSword } from './SpiritSword';
 import { Substitution } from './Substitution';
 import { ThunderMovement } from './ThunderMovement';
+import { TianBengDiLie } from './TianBengDiLie';
 import { WaterPhantom } from './WaterPhantom';
 
 export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
@@ -26,4 +28,6 @@ export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
   [HeroSkillType.BurningFlame]: BurningFlame,
   [HeroSkillType.ThunderMovement]: ThunderMovement,
   [HeroSkillType.WaterPhantom]: WaterPhantom,
+  [HeroSkillType.FiveThunderStrike]: FiveThunderStrike,
+  [HeroSkillType.TianBengDiLie]: TianBengDiLie,
 };

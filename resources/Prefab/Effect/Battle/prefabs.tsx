@@ -1,6 +1,6 @@
 import { DarkCloud } from '../../../../src/battle/shots/DarkCloud';
 import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { BurningGround, Flash, Sign } from '../../../blocks/BattleEffects';
+import { BurningGround, Flash, Mud, Sign } from '../../../blocks/BattleEffects';
 
 const named = (names: string[], make: (name: string) => () => ReturnType<typeof Flash>) =>
   Object.fromEntries(names.map(name => [name, make(name)]));
@@ -44,6 +44,9 @@ export default {
   ...named(['fire', 'fireRune'], name => () => <BurningGround figure={name} />),
   // Lantern Demon, Worst Fortune, Ox-Demon General
   ...named(['fire_d12', 'fire_j3', 'fire_b4'], () => () => <BurningGround figure="fire" />),
+
+  mire: () => <Mud figure="mire" width={300} />,
+  tianBengDiLie: () => <Mud figure="tianBengDiLie" width={380} />,
 
   // The Sedan Bride's
   darkCloud: () => (
