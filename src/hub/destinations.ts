@@ -57,7 +57,7 @@ export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
     screen: UIID.UILevelSelection,
     go() {
       open(UIID.UILevelSelection, () => closeAll([UIID.UICampsite]));
-      closeAll([UIID.UITreasureHunt, UIID.UICollectionPopup]);
+      closeAll(AWAY);
     },
   },
   [GoToType.WatchAd]: { screen: UIID.UIDiamond },

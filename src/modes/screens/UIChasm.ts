@@ -113,7 +113,8 @@ export class UIChasm extends GameComponent.links({
     this.shade.active = false;
     this.UpdateUI();
     goOnHere(GuideType.TreasureHuntGuide);
-    for (const screen of CAMP) vell.gui.remove(screen);
+    // A link may have led here from the tower.
+    for (const screen of [...CAMP, UIID.UITownTowerMain]) vell.gui.remove(screen);
   }
 
   override onDisable(): void {

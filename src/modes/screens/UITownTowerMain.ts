@@ -42,7 +42,8 @@ export class UITownTowerMain extends Component.links({
     this.selectIndex = -1;
     this.choose(this.wanted);
     this.wanted = TOWER;
-    for (const screen of [UIID.UIMain, UIID.UICampsite]) vell.gui.remove(screen);
+    // A link may have led here from the abyss.
+    for (const screen of [UIID.UIMain, UIID.UICampsite, UIID.UIChasm]) vell.gui.remove(screen);
   }
 
   Hide(): void {

@@ -1,6 +1,8 @@
 import { expect, it } from 'vitest';
 import { UIID } from '../../../src/frame/screens/UIID';
+import { GoToType } from '../../../src/frame/types/GoToContent';
 import { vell } from '../../../src/frame/vell';
+import { DESTINATIONS, goTo } from '../../../src/hub/destinations';
 import type { UICampsite } from '../../../src/modes/screens/UICampsite';
 import { notice } from '../../hub/screens/hubGame';
 import { enterCamp, hubNow } from './enterCamp';
@@ -24,6 +26,22 @@ it('its buildings lead to tower and abyss, and both lead back to its tab', async
   game.press(camp().unknown.node);
   await game.run(0.1);
   expect(notice(game)).toBe('Not yet available, please stay tuned!');
+});
+
+it('links lead out of tower and abyss, and leave nothing in front of where they lead', async () => {
+  const game = await enterCamp();
+  const seen = () => [UIID.UITownTowerMain, UIID.UIChasm, UIID.UILevelSelection].filter(screen => vell.gui.has(screen));
+  game.press('tower');
+  await game.run(0.5);
+  for (const [way, screen] of [
+    [GoToType.TreasureVault, UIID.UIChasm],
+    [GoToType.DemonTower, UIID.UITownTowerMain],
+    [GoToType.StageChallenge, UIID.UILevelSelection],
+  ]) {
+    goTo(DESTINATIONS[way as GoToType]!);
+    await game.run(0.5);
+    expect(seen()).toEqual([screen]);
+  }
 });
 
 it('everybody there speaks as often as the others, also when the player has been away', async () => {

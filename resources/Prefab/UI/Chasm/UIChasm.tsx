@@ -74,7 +74,7 @@ const Below = () => (
     </node>
     <SideRoad link="sweep" k="UIChasm_5" count={2} x={252} y={176} />
     <PushButton link="openBox relicChest" look="jade" size={[256, 128]} y={180}>
-      <Words k="UIChasm_7" fontSize={32} lineHeight={1.05} y={6} room={210} wrap />
+      <Words k="UIChasm_7" fontSize={28} lineHeight={1.05} y={6} room={210} wrap />
     </PushButton>
     <IconButton link="close" picture={`${kit}arrow_left`} x={-310} y={64} size={[96, 96]} />
     <VideoFor link="ad" left="residueCount" x={240} y={66} />

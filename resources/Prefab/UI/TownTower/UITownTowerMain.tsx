@@ -73,7 +73,8 @@ const Trait = (props: NodeProps) => (
     <Sprite link="skillIcon" size={[68, 68]} />
     <Sprite link="up" picture={`${kit}better`} size={[30, 36]} x={34} y={30} />
     <Sprite link="down" picture={`${kit}worse`} size={[30, 36]} x={34} y={30} />
-    <Words link="skillEffect" fontSize={20} y={-36} room={90} />
+    <Sprite picture={`${kit}shade`} size={[86, 27]} y={-34} opacity={200} />
+    <Words link="skillEffect" fontSize={21} y={-34} room={84} />
   </ButtonExt>
 );
 
