@@ -30,8 +30,8 @@ const Building = ({ picture, size: [width, height], link, k, children, ...props 
   <node {...props}>
     <ButtonExt link={link} size={[width, height + 50]} y={height / 2 - 25}>
       <Sprite picture={art + picture} size={[width, height]} y={25} />
-      <Plate size={[226, 52]} y={-height / 2}>
-        <Words k={k} fontSize={26} y={2} room={200} />
+      <Plate size={[250, 64]} y={-height / 2 - 4}>
+        <Words k={k} fontSize={21} lineHeight={1} y={3} room={232} wrap />
       </Plate>
     </ButtonExt>
     {children}
@@ -99,7 +99,7 @@ export default () => (
         screen={UIID.UITreasureHunt}
         feature={FunctionType.Chasm}
         badge={RedPointType.DemonSealedTomb}
-        x={200}
+        x={186}
         y={-432}
         speech={[-130, 140]}
       />

@@ -129,13 +129,13 @@ const Weekly = () => (
   </Plate>
 );
 
-/** Explains a trait above the chests, wherever it was touched. */
+/** Explains a trait in front of the chests, so that all of them stay in sight. */
 const Description = () => (
   <node link="description" edges={all} with={BuffDescription}>
     <TouchArea link="everywhere" edges={all} through />
-    <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[460, 176]} edges={{ bottom: 344 }}>
-      <Words link="skillName" fontSize={27} y={54} room={420} />
-      <Words link="skillDesc" rich fontSize={23} y={-18} room={420} wrap />
+    <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[520, 186]} edges={{ bottom: 154 }}>
+      <Words link="skillName" fontSize={27} y={60} room={480} />
+      <Words link="skillDesc" rich fontSize={23} y={-18} room={480} wrap />
     </Sprite>
   </node>
 );
