@@ -1,4 +1,5 @@
 import { settle } from './controls/settle';
+import { throwFaults } from './each';
 import type { Node } from './Node';
 import { perGame } from './perGame';
 import { Loads } from './resources/Loads';
@@ -54,6 +55,7 @@ export class Engine {
     settle(this.tree);
 
     this.tree.clearRemains();
+    throwFaults();
   }
 
   /** Ends all schedules and tweens of a node and of what stands below it: its next life must not feel the last one. */

@@ -1,4 +1,5 @@
 import { Component } from './Component';
+import { each } from './each';
 import { Node } from './Node';
 
 /** Components that have a method of their own for something done every step, in the order in which they were switched on. */
@@ -15,10 +16,10 @@ class Rota {
 
   /** Whoever joins meanwhile waits for the next step; whoever has not started is passed over. */
   run(dt: number): void {
-    for (const member of [...this.members]) {
+    each([...this.members], member => {
       if (!member.isRunning) this.members.delete(member);
       else if (member.hasStarted) member[this.method](dt);
-    }
+    });
   }
 }
 
@@ -46,7 +47,7 @@ export class Tree {
   startNewcomers(): void {
     const { newcomers } = this;
     this.newcomers = [];
-    for (const component of newcomers) component.begin();
+    each(newcomers, component => component.begin());
   }
 
   update(dt: number): void {
@@ -76,10 +77,13 @@ export class Tree {
   /** A part of the tree was switched on or off: everybody is loaded before anybody is enabled, parents first. */
   switched(node: Node, on: boolean): void {
     const concerned = this.componentsBelow(node);
-    if (on) {
-      for (const component of concerned) if (component.enabled && component.node.activeInTree) component.load();
-      for (const component of concerned) if (component.enabled && component.node.activeInTree) component.wake();
-    } else for (const component of concerned) component.sleep();
+    if (!on) {
+      each(concerned, component => component.sleep());
+      return;
+    }
+    const onStage = (component: Component) => component.enabled && component.node.activeInTree;
+    each(concerned, component => onStage(component) && component.load());
+    each(concerned, component => onStage(component) && component.wake());
   }
 
   woke(component: Component): void {

@@ -31,8 +31,11 @@ export class Frames {
     this.last = now;
     this.owed += Math.abs(passed - STEP) < TOLERANCE ? STEP : passed;
     this.owed = Math.min(this.owed, MOST_STEPS * STEP);
-    this.play();
-    this.draw();
+    try {
+      this.play();
+    } finally {
+      this.draw();
+    }
   }
 
   /** One step at once; a slower display gets the others before its next picture, so that waiting code can go on between. */

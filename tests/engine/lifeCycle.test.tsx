@@ -3,6 +3,7 @@ import { Component } from '../../src/engine/Component';
 import { Engine } from '../../src/engine/Engine';
 import { maybe } from '../../src/engine/links';
 import { Node } from '../../src/engine/Node';
+import { tween } from '../../src/engine/time/Tweens';
 import { Label } from '../../src/engine/visuals/Label';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { freshEngine } from './support';
@@ -170,4 +171,26 @@ test('a second game knows nothing of the first', () => {
   const first = Engine.running;
   freshEngine();
   expect(Engine.running).not.toBe(first);
+});
+
+test('whoever throws stops nobody else, and the error is heard at the end of the step', () => {
+  class Faulty extends Component {
+    override update() {
+      throw new Error('broken');
+    }
+  }
+  game.root.add(<Faulty />);
+  game.root.add(witness('neighbour'));
+  const action = () => {
+    log.push('tween');
+    throw new Error('torn');
+  };
+  tween(game.root)
+    .call(action)
+    .call(() => log.push('went on'))
+    .start();
+  expect(() => game.run()).toThrow(/broken.*torn/s);
+  expect(told()).toBe('neighbour load, neighbour enable, neighbour start, neighbour update, tween, neighbour late');
+  expect(() => game.run()).toThrow('broken');
+  expect(told()).toBe('neighbour update, went on, neighbour late');
 });

@@ -128,6 +128,19 @@ describe('a screen', () => {
     expect(told()).toBe('added 3, opener, enabled');
   });
 
+  it("that can't be filled does not stay in the way of its next opening", () => {
+    const failures: string[] = [];
+    const onAdded = () => {
+      throw new Error('nothing to show');
+    };
+    gui.open(UIID.UITest, 1, { onAdded, onLoadFailure: () => failures.push('told') });
+    expect(step).toThrow('nothing to show');
+    expect([failures, gui.has(UIID.UITest)]).toEqual([['told'], false]);
+    gui.open(UIID.UITest, 2);
+    step();
+    expect(gui.get(UIID.UITest)?.activeInTree).toBe(true);
+  });
+
   it('without a prefab fails, and its opener hears of it', async () => {
     const opened = gui.openAsync(UIID.UIPet);
     step();

@@ -1,3 +1,5 @@
+import { each } from '../each';
+
 interface Load {
   finished: boolean;
   deliver: () => void;
@@ -37,6 +39,6 @@ export class Loads {
     const ready = this.waiting.filter(load => load.finished);
     if (ready.length === 0) return;
     this.waiting = this.waiting.filter(load => !load.finished);
-    for (const load of ready) load.deliver();
+    each(ready, load => load.deliver());
   }
 }

@@ -1,4 +1,5 @@
 import SAT from 'sat';
+import { each } from '../each';
 import type { Sensor } from './Sensor';
 
 const meets = (a: Sensor, b: Sensor): boolean => a.group !== b.group || a.group === 'default';
@@ -57,17 +58,17 @@ export class Sensors {
     this.present = here;
     newcomers.clear();
 
-    for (const [early, late] of ends) {
+    each(ends, ([early, late]) => {
       early.onEnd?.(early, late);
       late.onEnd?.(late, early);
-    }
-    for (const [early, late] of begins) {
+    });
+    each(begins, ([early, late]) => {
       // A shot that went out with its first hit does not hit a second one.
-      if (!early.isRunning || !late.isRunning) continue;
+      if (!early.isRunning || !late.isRunning) return;
       const earlier = this.touching.get(late) ?? new Set();
       this.touching.set(late, earlier.add(early));
       early.onBegin?.(early, late);
       if (early.isRunning && late.isRunning) late.onBegin?.(late, early);
-    }
+    });
   }
 }

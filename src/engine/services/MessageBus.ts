@@ -1,3 +1,5 @@
+import { each } from '../each';
+
 export type MessageHandler = (event: string, argument?: any) => void;
 
 interface Listener {
@@ -14,7 +16,7 @@ export class MessageBus {
   private readonly listeners = new Map<string, Listener[]>();
 
   dispatchEvent(event: string, argument?: unknown): void {
-    for (const listener of this.listeners.get(event) ?? []) if (!listener.gone) listener.handler(event, argument);
+    each(this.listeners.get(event) ?? [], listener => listener.gone || listener.handler(event, argument));
   }
 
   on(event: string, handler: MessageHandler, owner: object): void {

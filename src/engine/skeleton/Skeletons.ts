@@ -1,3 +1,4 @@
+import { each } from '../each';
 import type { Puppet } from './Puppet';
 
 /** All puppets on stage; moves them on once a step. Events and ends of animations are told from here. */
@@ -9,9 +10,7 @@ export class Skeletons {
   }
 
   advance(dt: number): void {
-    const { puppets } = this;
-    const count = puppets.length;
-    for (let i = 0; i < count; i++) if (puppets[i].isRunning) puppets[i].advance(dt);
+    each([...this.puppets], puppet => puppet.isRunning && puppet.advance(dt));
     this.puppets = this.puppets.filter(puppet => puppet.isRunning);
   }
 }

@@ -1,4 +1,5 @@
 import type { Component } from '../Component';
+import { each } from '../each';
 import { perGame } from '../perGame';
 
 export type Callback = (dt: number) => void;
@@ -50,21 +51,18 @@ export class Scheduler {
   }
 
   advance(dt: number): void {
-    const { tasks } = this;
     // Whatever is added while this runs belongs to the next step: a delay of 0 never fires at once.
-    const due = tasks.length;
-    for (let i = 0; i < due; i++) {
-      const task = tasks[i];
-      if (task.ended || task.owner?.isWaiting) continue;
+    each([...this.tasks], task => {
+      if (task.ended || task.owner?.isWaiting) return;
       task.left -= dt;
       task.since += dt;
-      if (task.left > HAIR) continue;
+      if (task.left > HAIR) return;
       if (--task.times <= 0) task.ended = true;
       task.left = Math.max(0, task.left + task.interval);
       const { since } = task;
       task.since = 0;
       task.callback(since);
-    }
-    if (tasks.some(task => task.ended)) this.tasks = tasks.filter(task => !task.ended);
+    });
+    if (this.tasks.some(task => task.ended)) this.tasks = this.tasks.filter(task => !task.ended);
   }
 }

@@ -1,6 +1,7 @@
 import * as curves from 'd3-ease';
 import { Component } from '../Component';
 import { Engine } from '../Engine';
+import { each } from '../each';
 import { Node } from '../Node';
 
 const EASINGS = {
@@ -65,9 +66,16 @@ export class Tween<T extends object> {
   }
 
   call(action: () => void): this {
-    return this.part(() => dt => {
-      action();
-      return dt;
+    return this.part(() => {
+      let isDone = false;
+      return dt => {
+        // An action that throws is not tried again in every step.
+        if (!isDone) {
+          isDone = true;
+          action();
+        }
+        return dt;
+      };
     });
   }
 
@@ -200,13 +208,10 @@ export class Tweens {
 
   /** `dt` is game time, `real` what passed for the player. */
   advance(dt: number, real: number): void {
-    const { running } = this;
-    const count = running.length;
     const ended = new Set<Tween<any>>();
-    for (let i = 0; i < count; i++) {
-      const tween = running[i];
+    each([...this.running], tween => {
       if (tween.isStopped || isGone(tween.target) || tween.advance(tween.isReal ? real : dt) >= 0) ended.add(tween);
-    }
+    });
     if (ended.size > 0) this.running = this.running.filter(tween => !ended.has(tween));
   }
 }

@@ -36,11 +36,23 @@ export class DelegateComponent extends Component {
   }
 }
 
-/** Without answers that come later everything happens at once. */
+/** Without answers that come later everything happens at once. Whoever fails refuses: nobody could ever open the screen again. */
 function askInTurn([question, ...rest]: (() => unknown)[], answer: (accepted: boolean) => void): void {
+  if (!question) {
+    answer(true);
+    return;
+  }
   const go = (said: unknown) => (said === false || said === 0 ? answer(false) : askInTurn(rest, answer));
-  const said = question?.();
-  if (!question) answer(true);
-  else if (said instanceof Promise) said.then(go);
+  const failed = (error: unknown) => {
+    answer(false);
+    throw error;
+  };
+  let said: unknown;
+  try {
+    said = question();
+  } catch (error) {
+    failed(error);
+  }
+  if (said instanceof Promise) said.then(go, failed);
   else go(said);
 }
