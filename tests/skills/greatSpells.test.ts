@@ -1,6 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '../../src/battle/DamageValue';
 import { BuffType } from '../../src/battle/effects/BuffType';
+import { Fire } from '../../src/battle/shots/Fire';
 import { type AdditionInfo, AdditionType } from '../../src/frame/types/AdditionInfo';
 import { GameEvent } from '../../src/frame/types/GameEvent';
 import { vell } from '../../src/frame/vell';
@@ -8,7 +9,15 @@ import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
 import { TianBengDiLieItem } from '../../src/skills/spells/TianBengDiLieItem';
 import { bySpell, caster } from './caster';
 
-const { MountainMover, BurningFlame, ThunderMovement, WaterPhantom, FiveThunderStrike, TianBengDiLie } = HeroSkillType;
+const {
+  MountainMover,
+  BurningFlame,
+  ThunderMovement,
+  WaterPhantom,
+  FiveThunderStrike,
+  TianBengDiLie,
+  DragonmanBreathing,
+} = HeroSkillType;
 
 describe('spells of the later levels', () => {
   it.each([
@@ -189,4 +198,28 @@ describe('spells of the later levels', () => {
     await game.run(6);
     expect(level.elements.getComponentsInChildren(TianBengDiLieItem)).toEqual([]);
   });
+
+  it.each([
+    [1, 5, 50, 6],
+    [4, 7, 60, 6],
+    [7, 7, 60, 8],
+  ])(
+    'a dragon of quality %d breathes on everybody %d times, and three fires stay',
+    async (quality, hits, damage, seconds) => {
+      const { game, level, cast, demon } = await caster(DragonmanBreathing, quality);
+      const [target, behind] = [demon(300), demon(-200)];
+      cast();
+      await game.run(1);
+      const fires = () => level.bulletParent.getComponentsInChildren(Fire).map(({ node }) => node.x - 1000);
+      expect(fires()).toEqual([100, 280, 460]);
+      await game.run(3.5);
+      expect([bySpell(target), bySpell(behind)]).toEqual([Array(hits).fill(damage), []]);
+      const burns = quality === 7 ? [BuffType.Burning, BuffType.Blast] : quality === 4 ? [BuffType.Burning] : [];
+      expect(new Set(target.states)).toEqual(new Set(burns.map(String)));
+      await game.run(seconds - 4);
+      expect(fires().length).toBe(3);
+      await game.run(1.2);
+      expect(fires()).toEqual([]);
+    },
+  );
 });

@@ -1,4 +1,5 @@
 import { BattleSpineEffect } from '../../../src/battle/BattleSpineEffect';
+import { DragonLaser } from '../../../src/battle/shots/DragonLaser';
 import { Ghost } from '../../../src/battle/shots/Ghost';
 import { Laser } from '../../../src/battle/shots/Laser';
 import { Rock } from '../../../src/battle/shots/Rock';
@@ -26,6 +27,17 @@ export default {
   mountain: () => <HeroBeam figure="mountain" size={[200, 240]} y={20} isUpright isHeavy />,
   spiritSword: () => (
     <HeroShot figure="spiritSword" radius={18} hitEffect="hitEffect_hero_sword_1" with={[SpiritSwordItem]} />
+  ),
+  dragonmanBreathingBullet: () => (
+    <node
+      link="collider"
+      with={[
+        [DragonLaser, { isRotation: false, isFlipX: true, time: 0.1, beginAnimName: 'inhale', endAnimName: 'exhale' }],
+        [BoxSensor, { width: 540, height: 170, offset: { x: -320, y: -10 }, group: 'HERO' }],
+      ]}
+    >
+      <Puppet link="laserEffect" skeleton="spine/Effect/Shots/dragonBreath" scale={[-1, 1]} />
+    </node>
   ),
   thunder: () => <HeroBeam figure="thunder" size={[230, 340]} y={-165} isUpright isHeavy plays="strokes3" />,
   tianBengDiLieBullet: () => <GroundBeam figure="splitGround" reach={400} height={190} after={240} />,

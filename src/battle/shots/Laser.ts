@@ -84,7 +84,7 @@ export class Laser extends Bullet.links({
     this.scheduleOnce(this.strike, this.time);
   }
 
-  private readonly strike = (): void => {
+  protected readonly strike = (): void => {
     this.collider.enabled = true;
     this.startDamageLogic();
   };

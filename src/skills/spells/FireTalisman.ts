@@ -1,8 +1,7 @@
 import { BattleManager } from '../../battle/BattleManager';
 import type { Bullet } from '../../battle/shots/Bullet';
-import { Fire } from '../../battle/shots/Fire';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import type { Fire } from '../../battle/shots/Fire';
+import { kindle } from '../../battle/shots/kindle';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** Seconds from the blast until the ground burns. */
@@ -26,28 +25,23 @@ export class FireTalisman extends HeroSkillBase {
     const target = role.targetEnemy?.getColliderCenterWorldPos() ?? this.ahead(100);
     const info = this.shot(this.skillData.param1, { bulletExplosionRange: 200, hitSound: 'daoism_1_jz' });
     let burns = false;
-    const kindle = (paper: Bullet) => {
+    const setAlight = (paper: Bullet) => {
       if (burns) return;
       burns = true;
       const { x } = paper.node.worldPosition;
       this.scheduleOnce(() => this.makeFire(x), KINDLE);
     };
-    role.firebullet(target, 0, 'fireTalisman', { info, from: this.hands, onDamage: kindle });
+    role.firebullet(target, 0, 'fireTalisman', { info, from: this.hands, onDamage: setAlight });
   }
 
   private makeFire(x: number): void {
     const { level } = BattleManager.instance;
     if (!level) return;
-    vell.pool.loadAndShow(
-      Const.Prefab_BattleEffect + (this.hasQuality(2) ? 'fireRune' : 'fire'),
-      level.elements,
-      node => {
-        node.worldPosition = { x, y: this.role.node.worldPosition.y };
-        node.index = 0;
-        this.setUp(node.getComponent(Fire)!);
-      },
-      () => vell.log.error('加载火焰特效失败'),
-    );
+    const effect = this.hasQuality(2) ? 'fireRune' : 'fire';
+    kindle(effect, level.elements, { x, y: this.role.node.worldPosition.y }, fire => {
+      fire.node.index = 0;
+      this.setUp(fire);
+    });
   }
 
   private setUp(fire: Fire): void {

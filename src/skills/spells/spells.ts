@@ -1,4 +1,5 @@
 import { BurningFlame } from './BurningFlame';
+import { DragonmanBreathing } from './DragonmanBreathing';
 import { EarthShield } from './EarthShield';
 import { FireTalisman } from './FireTalisman';
 import { FiveThunderStrike } from './FiveThunderStrike';
@@ -15,7 +16,7 @@ import { ThunderMovement } from './ThunderMovement';
 import { TianBengDiLie } from './TianBengDiLie';
 import { WaterPhantom } from './WaterPhantom';
 
-export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
+export const spells: Record<HeroSkillType, new () => HeroSkillBase> = {
   [HeroSkillType.FireTalisman]: FireTalisman,
   [HeroSkillType.GiantWoodFist]: GiantWoodFist,
   [HeroSkillType.Healing]: Healing,
@@ -30,4 +31,5 @@ export const spells: Partial<Record<HeroSkillType, new () => HeroSkillBase>> = {
   [HeroSkillType.WaterPhantom]: WaterPhantom,
   [HeroSkillType.FiveThunderStrike]: FiveThunderStrike,
   [HeroSkillType.TianBengDiLie]: TianBengDiLie,
+  [HeroSkillType.DragonmanBreathing]: DragonmanBreathing,
 };
