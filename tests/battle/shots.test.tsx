@@ -2,8 +2,10 @@ import { describe, expect, it, vi } from 'vitest';
 import { EnemyType } from '../../src/battle/enemies/enemyKinds';
 import { BulletInfo } from '../../src/battle/shots/BulletInfo';
 import { Explode } from '../../src/battle/shots/Explode';
+import { FieryDragon } from '../../src/battle/shots/FieryDragon';
 import { Fire } from '../../src/battle/shots/Fire';
 import type { Laser } from '../../src/battle/shots/Laser';
+import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
 import { HeroState } from '../../src/frame/types/battleKinds';
 import { openDuel } from './hero/openDuel';
 import type { Target } from './hero/Target';
@@ -81,6 +83,25 @@ describe('a shot', () => {
     ((await shoot()) as Laser).setDamageSettings(0.1, 3);
     await game.run(2);
     expect([strong, weak, far].map(({ hits }) => hits.length)).toEqual([3, 1, 0]);
+  });
+
+  it('a dragon of fire hurts nobody itself, but the ground below it burns', async () => {
+    const { game, hero, level, info, demon } = await range({ range: 500 });
+    const target = demon(300);
+    const node = level.bulletParent.add(
+      <node link="collider" with={[FieryDragon, [CircleSensor, { radius: 30, group: 'HERO' }]]} />,
+    );
+    const dragon = node.getComponent(FieryDragon)!;
+    const from = { x: 1000, y: level.getGroundY() + 60 };
+    dragon.init(info, hero, { ...from, x: 2000 }, from);
+    dragon.setHarmAndTime(20, 1.5);
+    const hurt = vi.spyOn(target, 'hitDamage');
+    await game.run(0.6);
+    const fires = () => level.bulletParent.getComponentsInChildren(Fire).map(fire => Math.round(fire.node.x - 1000));
+    expect([target.hits, dragon.isMoving, fires()]).toEqual([[], false, [150, 300, 450, 500]]);
+    await game.run(2);
+    expect([hurt.mock.calls.every(([damage]) => damage === 20), fires()]).toEqual([true, []]);
+    expect(hurt).toHaveBeenCalled();
   });
 });
 
