@@ -2,13 +2,16 @@ import { expect, it } from 'vitest';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { GameItemManager } from '../../src/hub/GameItemManager';
+import { daoism_info } from '../../src/tables/daoism_info';
 import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
 import { fightLevel } from '../../tools/sim/fightLevel';
 import { openBattles } from '../../tools/sim/openBattles';
+import { learnSpell } from './learnSpell';
 
-/** A whole level of the campaign with everything that a weapon, an artifact, talents and a partner can do. */
-async function fight(weapons: number[], partner: number, level: number) {
+/** A whole level of the campaign with everything that a weapon, an artifact, talents, a partner and spells can do. */
+async function fight(weapons: number[], partner: number, spells: number[], level: number) {
   const game = await openBattles({ seed: level });
   game.services.language.setLanguage('en', () => {});
   await game.run(0.1);
@@ -24,15 +27,20 @@ async function fight(weapons: number[], partner: number, level: number) {
   friend.skinData!.skinStar = 5;
   RoleSkinDataManager.getInstance().AddSkin(friend);
   RoleSkinDataManager.getInstance().SetUsedSkin(partner);
+  const known = RoleTaoistMagicDataManager.getInstance();
+  for (const id of spells) {
+    learnSpell(id, 8);
+    known.SetPutOnTaoistMagic(daoism_info.get(id)!.Type, known.GetTaoistMagicById(id)!);
+  }
   const { won } = await fightLevel(game, level);
   // The screens around the battle are not what this is about.
   return { won, complaints: game.complaints.filter(line => !line.includes('Prefab/UI/')) };
 }
 
 it.each([
-  ['sword and talisman', [1, 10], 1, 4],
-  ['spear and bell', [5, 14], 6, 6],
-  ['axe and orb', [9, 18], 4, 8],
-])('%s: everything at once, and nothing gets in the way of anything', async (_, weapons, partner, level) => {
-  expect(await fight(weapons, partner, level)).toEqual({ won: true, complaints: [] });
+  ['sword and talisman', [1, 10], 1, [9, 10], 4],
+  ['spear and bell', [5, 14], 6, [8, 11], 6],
+  ['axe and orb', [9, 18], 4, [7, 12], 8],
+])('%s: everything at once, and nothing gets in the way of anything', async (_, weapons, partner, spells, level) => {
+  expect(await fight(weapons, partner, spells, level)).toEqual({ won: true, complaints: [] });
 });

@@ -32,20 +32,25 @@ const SKY = 150;
 const GROUND = -333;
 const high = SKY - GROUND;
 
+const broad = bolt(3, high, 1.25);
+const broader = bolt(6, high, 1.4);
+const thin = bolt(4, high, 0.6);
+
 /** One stroke: a bolt with two thin ones beside it, a blink of dark, another one, and stars where they strike. */
-function stroke(at: number, seed: number): Piece[] {
-  const flicker = (drawing: Drawing, x: number): Piece[] => [
-    [drawing, { [at]: { x, y: GROUND }, [at + 60]: {}, [at + 61]: { alpha: 0 } }],
+function stroke(at: number, side: 1 | -1): Piece[] {
+  const flicker = (drawing: Drawing, x: number, side: number): Piece => [
+    drawing,
+    { [at]: { x, y: GROUND, size: [side, 1] }, [at + 60]: {} },
   ];
   return [
     [
       shine(lights.moon, 230, 0.8),
       { [at]: { y: GROUND + 20, size: 0.5 }, [at + 70]: { size: 1.2 }, [at + 360]: { size: 0.8, alpha: 0 } },
     ],
-    ...flicker(bolt(seed, high, 1.25), 0),
-    ...flicker(bolt(seed + 1, high, 0.6), -74),
-    ...flicker(bolt(seed + 2, high, 0.6), 70),
-    [bolt(seed + 3, high, 1.4), { [at + 90]: { y: GROUND }, [at + 180]: {}, [at + 300]: { alpha: 0 } }],
+    flicker(broad, 0, side),
+    flicker(thin, -74, 1),
+    flicker(thin, 70, -1),
+    [broader, { [at + 90]: { y: GROUND, size: [side, 1] }, [at + 180]: {}, [at + 300]: { alpha: 0 } }],
     [
       ring(lights.moon, 130, 14),
       { [at]: { y: GROUND, size: [0.3, 0.08] }, [at + 340]: { size: [1.3, 0.32], alpha: 0, ease: 'out' } },
@@ -73,7 +78,7 @@ function storm(strokes: number) {
   return {
     ms: last + 520,
     pieces: [
-      ...Array.from({ length: strokes }, (_, i) => stroke(250 + 600 * i, 3 + 5 * i)).flat(),
+      ...Array.from({ length: strokes }, (_, i) => stroke(250 + 600 * i, i % 2 ? -1 : 1)).flat(),
       [
         dark,
         {
@@ -87,7 +92,7 @@ function storm(strokes: number) {
   };
 }
 
-export const fiveThunders = () => glimmer({ strokes3: storm(3), strokes4: storm(4) });
+export const fiveThunders = () => glimmer({ strokes3: storm(3), strokes4: storm(4) }, 1);
 
 /** A drum of the thunder god. */
 const drum: Drawing = () =>
