@@ -40,7 +40,7 @@ async function fight(weapons: number[], partner: number, spells: number[], level
 it.each([
   ['sword and talisman', [1, 10], 1, [9, 10], 4],
   ['spear and bell', [5, 14], 6, [8, 11], 6],
-  ['axe and orb', [9, 18], 4, [7, 12], 8],
+  ['axe and orb', [9, 18], 4, [4, 12], 8],
 ])('%s: everything at once, and nothing gets in the way of anything', async (_, weapons, partner, spells, level) => {
   expect(await fight(weapons, partner, spells, level)).toEqual({ won: true, complaints: [] });
 });
