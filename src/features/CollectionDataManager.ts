@@ -26,7 +26,7 @@ export class CollectionData extends IDataBase {
 export const MAGIC_STONES: Record<number, number> = { 22: 1, 23: 3, 24: 5 };
 
 /** The stat that each treasure raises besides attack, defence and hit points. */
-const SPECIAL: Record<number, keyof CollectionAddition> = {
+export const SPECIAL: Record<number, keyof CollectionAddition> = {
   1: 'evaAddition',
   2: 'blockAddition',
   3: 'quicknessAddition',

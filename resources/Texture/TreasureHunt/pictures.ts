@@ -3,6 +3,7 @@ import { crack, flame, swirl } from '../../drawing/motifs';
 import type { Pictures } from '../../drawing/Picture';
 import { fill, glow, ink, line, oval, paint, place } from '../../drawing/paint';
 import { clerk, general, lion } from '../../drawing/statues';
+import { gallery, pit, shard } from '../../drawing/tomb';
 
 /** The wall of the tomb, 120 to a brick, and what stands behind it. */
 const brick = (cracked: boolean) =>
@@ -44,6 +45,11 @@ export default {
       glow(0, 0, 54, '#8c6aff', 0.9) +
       place(0, 0, 0, 0.82, swirl('#c9a6ff')),
   }),
+  gallery,
+  pit,
+  shard_1: () => shard(0),
+  shard_2: () => shard(1),
+  shard_3: () => shard(2),
   xb_js_3: () => ({ width: 80, height: 108, svg: lion() }),
   xb_js_2: () => ({ width: 187.5, height: 222.5, svg: clerk() }),
   xb_js_1: () => ({ width: 231, height: 356, svg: general() }),

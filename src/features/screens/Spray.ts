@@ -11,8 +11,8 @@ export class Spray extends Component {
   /** What flies, by turns. */
   pictures: readonly string[] = [];
   pieces = 9;
-  /** Width of a piece. */
-  size = 68;
+  /** Width and height of a piece. */
+  across = 68;
   /** Units a second upwards at the start, and to the sides at most. */
   up = 760;
   aside = 420;
@@ -26,11 +26,11 @@ export class Spray extends Component {
   }
 
   private throw(picture: string, side: number): void {
-    const { seconds, size } = this;
+    const { seconds, across } = this;
     const piece = this.node.add(new Node('piece'));
     const sprite = piece.addComponent(Sprite);
     sprite.picture = picture;
-    piece.size = { width: size, height: size };
+    piece.size = { width: across, height: across };
     const up = this.up * (0.7 + 0.3 * Math.random());
     const aside = this.aside * side;
     const spin = 500 * (Math.random() - 0.5);

@@ -1,0 +1,40 @@
+import { Sprite } from '../../../../src/engine/visuals/Sprite';
+import { Spray } from '../../../../src/features/screens/Spray';
+import { StatueItem } from '../../../../src/features/screens/StatueItem';
+import { UIOpenStatue } from '../../../../src/features/screens/UIOpenStatue';
+import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
+import { Turning } from '../../../../src/frame/widgets/Turning';
+import { Screen, Shade } from '../../../blocks/Boards';
+import { Words } from '../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+/** A step, face down until the player taps. */
+const Step = ({ x }: { x: number }) => (
+  <node link="statueItemGroup" x={x} y={-330} with={StatueItem}>
+    <Sprite picture={`${kit}medallion`} size={[104, 104]} />
+    <Words link="question" text="?" look="headline" fontSize={56} y={2} />
+    <Sprite link="right" picture={`${kit}better`} size={[62, 66]} />
+    <Sprite link="wrong" picture={`${kit}minus`} size={[46, 46]} tint={0x8d86b0} />
+  </node>
+);
+
+export default () => (
+  <Screen with={UIOpenStatue}>
+    <Shade />
+    <ButtonExt link="confirm" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <node y={70}>
+      <Sprite link="lights" picture={`${kit}rays`} glow size={[1100, 1100]} with={[Turning, { speed: 14 }]} />
+      <Sprite link="lights" picture={`${kit}glow`} glow size={[760, 760]} />
+      <Sprite link="lights" picture={`${kit}glow`} glow size={[420, 420]} opacity={140} />
+      <Spray link="sparks" pictures={[`${kit}star_on`, `${kit}spark`]} pieces={14} across={54} up={900} aside={460} />
+      <node scale={1.3}>
+        <Sprite link="icon" rawSize />
+      </node>
+    </node>
+    {[-2, -1, 0, 1, 2].map(i => (
+      <Step x={i * 118} />
+    ))}
+    <Words k="UIOpenStatue_1" fontSize={34} y={-442} room={640} />
+  </Screen>
+);

@@ -1,0 +1,68 @@
+import { Component } from '../../engine/Component';
+import { Node } from '../../engine/Node';
+import { Label } from '../../engine/visuals/Label';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { phrase } from '../../hub/phrase';
+import type { treasure_info } from '../../tables/treasure_info';
+import { CollectionDataManager } from '../CollectionDataManager';
+import { findTreasure } from '../treasures';
+import type { CollectionPage } from './CollectionPage';
+import { specialWords } from './treasureWords';
+
+/** A treasure on its card: out of reach, found, or awake. A tap wakes it, and later leads to its details. */
+export class CollectionItem extends Component.links({
+  bgBtn: ButtonExt,
+  ground: Node,
+  /** Shines behind what is awake. */
+  openEffect: Node,
+  collectionName: Label,
+  icon: Sprite,
+  addition: Label,
+  levelBg: Node,
+  level: Label,
+  unlockable: Node,
+  lock: Node,
+  lockDes: Label,
+  red: Node,
+}) {
+  treasure!: treasure_info;
+  private page!: CollectionPage;
+
+  override start(): void {
+    this.bgBtn.onClick(() => this.OnClick());
+  }
+
+  UpdateItem(treasure: treasure_info, page: CollectionPage): void {
+    this.treasure = treasure;
+    this.page = page;
+    const text = (key: string) => vell.language.getLangByID(key);
+    const treasures = CollectionDataManager.getInstance();
+    const info = treasures.GetCollectionInfo(treasure.ID);
+    const isReached = treasures.IsUnlock(treasure.ID);
+    const isAwake = isReached && info.isActive;
+    this.collectionName.text = text(treasure.Name);
+    this.icon.picture = Const.Texture_TreasureHunt_Collection + treasure.icon;
+    this.addition.text = specialWords(treasure, treasures.GetCollectionAddition(info));
+    this.level.text = `Lv${info.collectionLevel}`;
+    this.lockDes.text = phrase(text('CollectionItem_n_1').trim(), treasure.LV_js, text('CollectionItem_n_2'));
+    this.icon.node.grey = this.ground.grey = !isAwake;
+    this.openEffect.active = this.levelBg.active = isAwake;
+    this.unlockable.active = isReached && !info.isActive;
+    this.lock.active = !isReached;
+    this.addition.node.active = isReached;
+    this.red.active = treasures.CanTreasureUpgrade(treasure.ID);
+  }
+
+  OnClick(): void {
+    const { ID } = this.treasure;
+    if (CollectionDataManager.getInstance().IsUnlockCollection(ID)) {
+      vell.gui.open(UIID.UICollectionPopup, undefined, {
+        onAdded: node => node.getComponent('UICollectionPopup').UpdateItem(ID),
+      });
+    } else if (findTreasure(ID)) this.page.UpdateItem();
+  }
+}

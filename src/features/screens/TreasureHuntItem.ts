@@ -1,0 +1,55 @@
+import { Component } from '../../engine/Component';
+import { Engine } from '../../engine/Engine';
+import { Node } from '../../engine/Node';
+import { tween } from '../../engine/time/Tweens';
+import { Sprite } from '../../engine/visuals/Sprite';
+import { Const } from '../../frame/types/Const';
+import type { TreasureHuntInfo } from '../../frame/types/TreasureHuntInfo';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Spray } from './Spray';
+import type { UITreasureHunt } from './UITreasureHunt';
+
+/** A brick in the wall of the tomb. It cracks and breaks under the spade, or flies apart beside a bomb. */
+export class TreasureHuntItem extends Component.links({
+  coverBtn: ButtonExt,
+  cover: Sprite,
+  shards: Spray,
+  /** The flash of a bomb. */
+  blast: Node,
+}) {
+  private brick!: TreasureHuntInfo;
+  private screen!: UITreasureHunt;
+
+  override start(): void {
+    this.coverBtn.onClick(() => this.screen.digAt(this.brick, this));
+  }
+
+  UpdateItem(brick: TreasureHuntInfo, screen: UITreasureHunt): void {
+    this.brick = brick;
+    this.screen = screen;
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { isOpen, clickCount } = this.brick;
+    this.coverBtn.node.active = !isOpen;
+    this.cover.picture = `${Const.Texture_TreasureHunt}${clickCount > 0 ? 'xb_icon_3' : 'xb_icon_2'}`;
+  }
+
+  /** A stroke of the spade has hit it. */
+  crack(): void {
+    this.refresh();
+    this.shards.burst();
+    const { node } = this.cover;
+    Engine.running.tweens.stop(node);
+    node.x = 0;
+    tween(node).to(0.04, { x: 6 }).to(0.06, { x: -5 }).to(0.06, { x: 0 }).start();
+  }
+
+  explode(): void {
+    if (this.coverBtn.node.active) this.shards.burst();
+    this.refresh();
+    this.blast.active = false;
+    this.blast.active = true;
+  }
+}

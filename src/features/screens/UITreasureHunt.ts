@@ -1,0 +1,210 @@
+import { ProgressBar } from '../../engine/controls/ProgressBar';
+import { Engine } from '../../engine/Engine';
+import { Node } from '../../engine/Node';
+import { tween } from '../../engine/time/Tweens';
+import { Label } from '../../engine/visuals/Label';
+import { GameComponent } from '../../frame/GameComponent';
+import { UIID } from '../../frame/screens/UIID';
+import { Const } from '../../frame/types/Const';
+import { BuyIconType } from '../../frame/types/FlotageParam';
+import { GameEvent } from '../../frame/types/GameEvent';
+import { GuideType } from '../../frame/types/GuideType';
+import { TimeSeparator } from '../../frame/types/TimeSeparator';
+import type { TreasureHuntInfo, TreasureHuntReward } from '../../frame/types/TreasureHuntInfo';
+import { TimeUtil } from '../../frame/util/TimeUtil';
+import { vell } from '../../frame/vell';
+import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fillRows } from '../../frame/widgets/fillRows';
+import { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { goOnHere } from '../../guides/goOnHere';
+import { flightTo } from '../../hub/flightTo';
+import { refuse } from '../../hub/notices';
+import { phrase } from '../../hub/phrase';
+import { leaveForCamp } from '../../modes/screens/leaveForCamp';
+import {
+  collectFinds,
+  currentLayer,
+  dig,
+  explode,
+  goDeeper,
+  isBare,
+  spadesForVideo,
+  spadeVideosLeft,
+} from '../digging';
+import { spadesHeld, TreasureHuntDataManager } from '../TreasureHuntDataManager';
+import { CollectionPage } from './CollectionPage';
+import { isBeingRewarded } from './isBeingRewarded';
+import { TreasureHuntAward } from './TreasureHuntAward';
+import { TreasureHuntItem } from './TreasureHuntItem';
+import type { UIOpenStatue } from './UIOpenStatue';
+import type { UIShovel } from './UIShovel';
+
+/** Seconds in which the next layer comes into sight. */
+const DESCENT = 0.5;
+
+const CAMP = [UIID.UIMain, UIID.UICampsite];
+const tomb = () => TreasureHuntDataManager.getInstance();
+const text = (key: string) => vell.language.getLangByID(key);
+
+/** The sealed demon tomb: a wall of bricks to dig through, with a statue behind it and the way down behind that. */
+export class UITreasureHunt extends GameComponent.links({
+  toggleGroup: [ToggleExt] as const,
+  treasureHuntPage: Node,
+  collectionPage: CollectionPage,
+  close: ButtonExt,
+  /** How deep the player is. */
+  numberPlies: Label,
+  scheduleBar: ProgressBar,
+  shovelNumber: Label,
+  countDown: Label,
+  addShovelBtn: ButtonExt,
+  /** Videos left today. */
+  residueCount: Label,
+  wall: Node,
+  items: [TreasureHuntItem] as const,
+  awardItem: Node,
+}) {
+  /** The next layer is still coming into sight: taps were meant for the one before. */
+  private isDescending = false;
+
+  override onLoad(): void {
+    this.on(GameEvent.Event_PropChange, () => this.UpdateMessage());
+  }
+
+  override onEnable(): void {
+    vell.audio.playMusicLoop(`${Const.AudiosBG}fmm`);
+    this.toggleGroup[0].setOn(true);
+    this.ToggleOnValueChanged(0);
+    this.schedule(this.showCountdown, 1);
+    goOnHere(GuideType.DemonSealedTombGuide);
+    for (const screen of CAMP) vell.gui.remove(screen);
+  }
+
+  override onDisable(): void {
+    this.unschedule(this.showCountdown);
+  }
+
+  override start(): void {
+    this.toggleGroup.forEach((toggle, i) => {
+      toggle.initIndex(i, index => this.ToggleOnValueChanged(index));
+    });
+    this.close.onClick(() => this.Hide());
+    this.addShovelBtn.onClick(() => {
+      const flight = flightTo(this.shovelNumber.node.worldPosition, BuyIconType.Shovel);
+      if (!isBeingRewarded()) spadesForVideo('tomb', flight, () => this.UpdateMessage());
+    });
+  }
+
+  ToggleOnValueChanged(index: number): void {
+    this.treasureHuntPage.active = index === 0;
+    this.collectionPage.node.active = index === 1;
+    if (index === 0) this.UpdateTreasureHunt();
+  }
+
+  Hide(): void {
+    leaveForCamp(UIID.UITreasureHunt);
+  }
+
+  // ---- what is seen ------------------------------------------------------------------------------------------------
+
+  get awardList(): TreasureHuntAward[] {
+    return this.awardItem.children.map(marker => marker.getComponent(TreasureHuntAward)!);
+  }
+
+  UpdateTreasureHunt(): void {
+    const { bricks } = currentLayer(this.items.length);
+    this.items.forEach((item, i) => {
+      item.UpdateItem(bricks[i], this);
+    });
+    this.UpdateTreasureHuntItem();
+    this.UpdateMessage();
+  }
+
+  UpdateTreasureHuntItem(): void {
+    fillRows(
+      this.awardItem,
+      currentLayer().rewards,
+      () => vell.res.makeNow(`${Const.Prefab_UI_TreasureHunt}TreasureHuntAward`)!,
+      (marker, reward) => marker.getComponent(TreasureHuntAward)!.UpdateItem(reward, this),
+    );
+  }
+
+  UpdateMessage(): void {
+    const { maxShovelCount, maxGetShovelCount } = tomb();
+    this.numberPlies.text = phrase(text('UITreasureHunt_n_2').trim(), tomb().GetTier(), text('UITreasureHunt_n_3'));
+    this.shovelNumber.text = `${spadesHeld()}/${maxShovelCount}`;
+    this.scheduleBar.value = spadesHeld() / maxShovelCount;
+    this.residueCount.text = `(${spadeVideosLeft()}/${maxGetShovelCount})`;
+    this.showCountdown();
+  }
+
+  private readonly showCountdown = (): void => {
+    const { beginRecoverTime } = tomb().Data;
+    const left = beginRecoverTime + tomb().recoverShovelInterval - vell.timer.getClientTime();
+    this.countDown.text =
+      beginRecoverTime === 0
+        ? text('UITreasureHunt_n_1')
+        : text('UITreasureHunt_2') + TimeUtil.getSecondToFormat(Math.max(left, 0), true, TimeSeparator.Chinese);
+  };
+
+  // ---- what the player does ----------------------------------------------------------------------------------------
+
+  digAt(brick: TreasureHuntInfo, item: TreasureHuntItem): void {
+    if (this.isDescending || isBeingRewarded()) return;
+    if (dig(brick, () => this.offerSpades())) item.crack();
+  }
+
+  take(reward: TreasureHuntReward): void {
+    if (this.isDescending || isBeingRewarded()) return;
+    if (reward.isTreasure) this.openStatue(reward);
+    else if (reward.isBomb) this.BombAward(reward);
+    else if (collectFinds()) this.UpdateTreasureHuntItem();
+  }
+
+  BombAward(bomb: TreasureHuntReward): void {
+    vell.audio.playEffect(`${Const.Audios}bomb`);
+    const hit = explode(bomb);
+    const { bricks } = currentLayer();
+    for (const brick of hit) this.items[bricks.indexOf(brick)].explode();
+    this.UpdateTreasureHuntItem();
+  }
+
+  EnterNextLevel(): void {
+    const hasFound = goDeeper();
+    this.UpdateTreasureHunt();
+    this.descend();
+    if (!hasFound) goOnHere(GuideType.TreasureCollectionGuide);
+  }
+
+  private openStatue(statue: TreasureHuntReward): void {
+    if (!isBare(statue)) refuse('TreasureHuntAward_t_1');
+    else if (statue.isGet) this.EnterNextLevel();
+    else
+      vell.gui.open(UIID.UIOpenStatue, undefined, {
+        onAdded: node => {
+          (node.getComponent('UIOpenStatue') as UIOpenStatue).SetActiveCallback(() => this.UpdateTreasureHuntItem());
+        },
+      });
+  }
+
+  private offerSpades(): void {
+    const counter = this.shovelNumber.node.worldPosition;
+    vell.gui.open(UIID.UIShovel, counter, {
+      onAdded: node => (node.getComponent('UIShovel') as UIShovel).RefreshFlotageParam(counter),
+    });
+  }
+
+  /** The next wall comes up from below. */
+  private descend(): void {
+    const { wall } = this;
+    this.isDescending = true;
+    Engine.running.tweens.stop(wall);
+    Object.assign(wall, { y: -500, opacity: 0 });
+    tween(wall)
+      .to(DESCENT, { y: 0, opacity: 255 }, { easing: 'quadOut' })
+      .call(() => {
+        this.isDescending = false;
+      })
+      .start();
+  }
+}

@@ -1,0 +1,160 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { CollectionDataManager } from '../../../src/features/CollectionDataManager';
+import { currentLayer } from '../../../src/features/digging';
+import { UICollectionPopup } from '../../../src/features/screens/UICollectionPopup';
+import { UIOpenStatue } from '../../../src/features/screens/UIOpenStatue';
+import { UIShovel } from '../../../src/features/screens/UIShovel';
+import { UITreasureHunt } from '../../../src/features/screens/UITreasureHunt';
+import { spades, spadesHeld, TreasureHuntDataManager } from '../../../src/features/TreasureHuntDataManager';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { GameItemData } from '../../../src/frame/types/GameItemData';
+import { GameItemType } from '../../../src/frame/types/GameItemType';
+import type { TreasureHuntReward } from '../../../src/frame/types/TreasureHuntInfo';
+import { vell } from '../../../src/frame/vell';
+import type { HeadlessGame } from '../../../src/headless';
+import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { PropDataManager } from '../../../src/hub/PropDataManager';
+import type { UIMain } from '../../../src/hub/screens/UIMain';
+import { notice, tapBeside } from '../../hub/screens/hubGame';
+import { openGrownGame, show, tapAt } from './grownGame';
+
+let game: HeadlessGame;
+let tomb: UITreasureHunt;
+const give = (id: number, count: number) =>
+  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, id, count));
+const say = async () => {
+  await game.run(0.1);
+  return notice(game);
+};
+const closeRewards = async () => {
+  await game.run(0.5);
+  tapBeside(game);
+  await game.run(0.2);
+};
+const reward = (is: (reward: TreasureHuntReward) => boolean) => currentLayer().rewards.find(is)!;
+const marker = (of: TreasureHuntReward) => tomb.awardList.find(award => award.treasureHuntReward === of)!;
+const brickOver = ({ axleList }: TreasureHuntReward) =>
+  axleList.map(({ xAxle, yAxle }) => tomb.items[yAxle * 5 + xAxle]);
+/** Strikes until it is gone. */
+const uncover = (of: TreasureHuntReward) => {
+  for (const { coverBtn } of brickOver(of)) while (coverBtn.node.active) game.press(coverBtn.node);
+};
+
+beforeEach(async () => {
+  game = await openGrownGame();
+  give(16, 100);
+  tomb = await show(game, UIID.UITreasureHunt, UITreasureHunt);
+});
+
+it('bricks take spades until they break, and one tap takes all that lies bare', async () => {
+  const diamonds = reward(({ itemData }) => itemData?.type === GameItemType.Diamond);
+  const gold = reward(({ itemData }) => itemData?.type === GameItemType.Gold);
+  const [hard] = brickOver(diamonds);
+  const before = spadesHeld();
+  game.press(hard.coverBtn.node);
+  expect([hard.cover.pictureName, hard.coverBtn.node.active, spadesHeld()]).toEqual(['xb_icon_3', true, before - 1]);
+  uncover(diamonds);
+  uncover(gold);
+  expect(spadesHeld()).toBe(before - 3);
+  game.press(marker(gold).getBtn.node);
+  await closeRewards();
+  const { gold: coins, diamond } = PlayerDataManager.getInstance().Data;
+  expect([coins, diamond, marker(gold).node.active, marker(diamonds).node.active]).toEqual([50, 10, false, false]);
+});
+
+it('a bomb clears its column and its row', async () => {
+  const bomb = reward(({ isBomb }) => isBomb);
+  uncover(bomb);
+  const before = spadesHeld();
+  game.press(marker(bomb).getBtn.node);
+  const [{ xAxle, yAxle }] = bomb.axleList;
+  const standing = tomb.items.filter(({ coverBtn }) => coverBtn.node.active).length;
+  const isHit = (_: unknown, i: number) => i % 5 === xAxle || Math.floor(i / 5) === yAxle;
+  expect([standing, tomb.items.filter(isHit).every(({ coverBtn }) => !coverBtn.node.active)]).toEqual([20, true]);
+  expect(spadesHeld()).toBe(before);
+});
+
+it('the statue shows its worth step by step, gives it once, and leaves the way down', async () => {
+  const statue = reward(({ isTreasure }) => isTreasure);
+  uncover(statue);
+  game.press(marker(statue).getBtn.node);
+  await game.run(0.4);
+  const popup = vell.gui.get(UIID.UIOpenStatue)!.getComponent(UIOpenStatue)!;
+  const tap = () => tapAt(game, popup.icon.node);
+  for (let i = 0; i < popup.statueItemGroup.length; i++) tap();
+  expect(popup.statueItemGroup.every(({ question }) => !question.active)).toBe(true);
+  expect(vell.gui.has(UIID.UIAwardPopup)).toBe(false);
+  for (let i = 0; i < 4; i++) tap();
+  const { gold } = PlayerDataManager.getInstance().Data;
+  await closeRewards();
+  expect([vell.gui.has(UIID.UIOpenStatue), marker(statue).icon.pictureName]).toEqual([false, 'xb_icon_8']);
+
+  // A double tap leads one layer deeper, and breaks nothing there.
+  const before = spadesHeld();
+  const way = marker(statue).getBtn.node;
+  tapAt(game, way);
+  tapAt(game, way);
+  await game.run(1);
+  expect([TreasureHuntDataManager.getInstance().GetTier(), tomb.numberPlies.text]).toEqual([2, 'No. 2 layer ']);
+  expect([spadesHeld(), PlayerDataManager.getInstance().Data.gold]).toEqual([before, gold]);
+  expect(tomb.items.every(({ coverBtn }) => coverBtn.node.active)).toBe(true);
+});
+
+it('who has no spade is offered some, three times a day', async () => {
+  const [{ coverBtn }] = tomb.items;
+  const tombRules = TreasureHuntDataManager.getInstance();
+  const spend = () => PropDataManager.getInstance().UseProp(spades(1), spadesHeld());
+  spend();
+  game.press(coverBtn.node);
+  await game.run(0.4);
+  const popup = vell.gui.get(UIID.UIShovel)!.getComponent(UIShovel)!;
+  game.press(popup.ad.node);
+  await closeRewards();
+  expect([spadesHeld(), tomb.residueCount.text, vell.gui.has(UIID.UIShovel)]).toEqual([30, '(2/3)', false]);
+  tombRules.AddGetShovelCount(2);
+  spend();
+  game.press(coverBtn.node);
+  expect(await say()).toBe('Insufficient number of shovels');
+});
+
+it('leads back to the camp, wherever the player came from', async () => {
+  game.press(tomb.close.node);
+  await game.run(0.5);
+  const bar: UIMain = vell.gui.get(UIID.UIMain)!.getComponent('UIMain');
+  expect([bar.clickIndex, vell.gui.has(UIID.UICampsite), vell.gui.has(UIID.UITreasureHunt)]).toEqual([4, true, false]);
+});
+
+describe('treasures', () => {
+  const page = () => tomb.collectionPage;
+  beforeEach(async () => {
+    game.press(tomb.toggleGroup[1].node);
+    await game.run(0.1);
+  });
+
+  it('wake when the tomb is deep enough, and count at once', async () => {
+    const [first, second] = page().collectionGroup;
+    game.press(second.bgBtn.node);
+    expect([await say(), second.lock.active]).toEqual(['Need to reach [ through treasure hunting10layer ', true]);
+    game.press(first.bgBtn.node);
+    expect([first.level.text, first.unlockable.active, page().totals[0].text]).toEqual(['Lv1', false, 'Att+1.0%']);
+  });
+
+  it('grow by magic stones, and give diamonds for each level', async () => {
+    CollectionDataManager.getInstance().UnlockCollection(1);
+    game.press(page().collectionGroup[0].bgBtn.node);
+    await game.run(0.4);
+    const popup = vell.gui.get(UIID.UICollectionPopup)!.getComponent(UICollectionPopup)!;
+    game.press(popup.giveGift.node);
+    expect(await say()).toBe('Current material is insufficient');
+    give(22, 20);
+    game.press(popup.giveGift.node);
+    game.press(popup.giveGift.node);
+    await game.run(0.6);
+    const shown = () => popup.collectionAwardList.filter(({ node }) => node.active).length;
+    expect([popup.level.text, popup.scheduleLabel.text, shown()]).toEqual(['Lv3', '0/15', 2]);
+    game.press(popup.collectionAwardList[1].awardBtn.node);
+    await closeRewards();
+    expect([PlayerDataManager.getInstance().Data.diamond, shown(), page().totals[0].text]).toEqual([20, 0, 'Att+3.0%']);
+  });
+});
