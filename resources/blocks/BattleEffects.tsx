@@ -132,8 +132,8 @@ export const Mud = ({ figure, width }: EffectProps & { width: number }) => (
 );
 
 /** Ground that burns, and bursts when its maker wants it to. */
-export const BurningGround = ({ figure }: EffectProps) => (
-  <node link="collider" with={[Fire, [BoxSensor, { width: 260, height: 140, offset: { x: 0, y: 70 } }]]}>
+export const BurningGround = ({ figure, width = 260 }: EffectProps & { width?: number }) => (
+  <node link="collider" with={[Fire, [BoxSensor, { width, height: 140, offset: { x: 0, y: 70 } }]]}>
     <Puppet link="fireEffects" skeleton={`spine/Effect/Battle/${figure}`} idle="burning" />
     <Puppet link="fireExplode" skeleton={`spine/Effect/Battle/${figure}`} active={false} />
   </node>

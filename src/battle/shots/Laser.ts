@@ -86,6 +86,7 @@ export class Laser extends Bullet.links({
 
   protected readonly strike = (): void => {
     this.collider.enabled = true;
+    this.shake();
     this.startDamageLogic();
   };
 
@@ -98,7 +99,7 @@ export class Laser extends Bullet.links({
     const { step, cap, base } = this.growth;
     this.commonDamagePercent = (base + Math.min(step * this.currentDamageCount, cap)) / base;
     this.currentDamageCount++;
-    if (this.isShakeCamera) CameraFollow.instance.shakeCamera();
+    this.shake();
     for (const node of [...this.damagedTargets]) {
       const target = node.getComponent(BattleRole)!;
       if (target.isDie) this.damagedTargets.delete(node);
@@ -106,6 +107,11 @@ export class Laser extends Bullet.links({
       if (target.isEnemy() && !target.isDie) for (const act of this.sideEffects) act(target);
     }
   };
+
+  /** A heavy one is felt also when it hits nobody. */
+  private shake(): void {
+    if (this.isShakeCamera) CameraFollow.instance.shakeCamera();
+  }
 
   override update(): void {}
   /** It takes no new targets then, but stays. */

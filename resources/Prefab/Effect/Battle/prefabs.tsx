@@ -42,7 +42,8 @@ export default {
   ),
 
   ...named(['fire', 'fireRune'], name => () => <BurningGround figure={name} />),
-  dragonmanBreathing: () => <BurningGround figure="fire" />,
+  // Several lie side by side.
+  dragonmanBreathing: () => <BurningGround figure="fire" width={180} />,
   dragonHit: () => <Flash figure="hitEffect_scorch" />,
   // Lantern Demon, Worst Fortune, Ox-Demon General
   ...named(['fire_d12', 'fire_j3', 'fire_b4'], () => () => <BurningGround figure="fire" />),
