@@ -56,7 +56,8 @@ export function drawPets(kind: PetEggType, count: number): GameItemData[] {
   });
 }
 
-const isShowing = () => vell.gui.has(UIID.UIPetDrawCard);
+/** The show ends with a list of what was in the eggs; a tap in between was meant for the last pet. */
+const isShowing = () => vell.gui.has(UIID.UIPetDrawCard) || vell.gui.has(UIID.UIAwardPopup);
 
 function show(kind: PetEggType, count: number, pay: () => void, done: () => void): boolean {
   if (isShowing()) return false;

@@ -181,6 +181,11 @@ describe('a skill', () => {
         expect(forms.size, `${Name}, skill ${skill.skillId}`).toBe(1);
       }
     }
+    // It is the shield that is small.
+    const [, , stele] = GameItemManager.instance.GetPetById(20)!.petInDetailData!.petSkillList;
+    expect(petSkillWords(stele).replace(/<[^>]*>/g, '')).toBe(
+      'Every 20 s the stele slides out: 180.0% damage, and a shield worth 12.0% of your full HP.',
+    );
   });
 });
 

@@ -128,31 +128,28 @@ describe('hatching', () => {
 });
 
 describe('the show', () => {
-  const wildly = async (taps: number) => {
-    for (let tap = 0; tap < taps; tap++) {
-      tapBeside(game);
-      await game.run(0.1);
-    }
-  };
-
   test('introduces every new pet to a player who taps wildly, and then lists everything', async () => {
     const table = await openEggs(() => {
-      give(Primary, 10);
+      give(Primary, 11);
       takeFreeEgg();
     });
     game.press(table.tenHatch.node);
     game.press(table.tenHatch.node);
     await game.run(0.5);
+    const show = reveal();
     const names = new Set<string>();
-    while (!isOpen(UIID.UIAwardPopup)) {
-      await wildly(1);
-      if (vell.gui.get(UIID.UIPetDrawCard)) names.add(reveal().petName.text);
+    while (vell.gui.has(UIID.UIPetDrawCard)) {
+      await game.run(0.1);
+      if (show.secondInterface.active) names.add(show.petName.text);
+      tapBeside(game);
     }
-    names.delete('');
-    expect([names.size, eggs().GetPetEggCount(Primary)]).toEqual([pets().petList.length, 0]);
+    // One tap more, before the list is there.
+    game.press(table.hatch.node);
+    await game.run(1.5);
+    expect([names.size, eggs().GetPetEggCount(Primary)]).toEqual([pets().petList.length, 1]);
     expect(names.size).toBeGreaterThan(2);
-    await game.run(1);
-    expect(game.texts(vell.gui.get(UIID.UIAwardPopup)!).filter(count => count === 'x1').length).toBe(10 - names.size);
+    const fragments = game.texts(vell.gui.get(UIID.UIAwardPopup)!).filter(count => count === 'x1');
+    expect(fragments.length).toBe(10 - names.size);
   });
 
   test('begins again with the eggs that are left, ten at most', async () => {

@@ -1,5 +1,6 @@
 import { Layout } from '../../../../src/engine/controls/Layout';
 import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Plain } from '../../../../src/engine/visuals/Plain';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Glide } from '../../../../src/frame/widgets/Glide';
@@ -78,6 +79,7 @@ const NewPet = () => (
 export default () => (
   <Screen with={UIPetDrawCard}>
     <Shade />
+    <Plain color="#0a0620" opacity={150} edges={all} />
     <Egg />
     <NewPet />
     <Tick width={280} link="skipToggle" k="UIPetDrawCard_4" y={-622} />
