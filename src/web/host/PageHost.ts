@@ -49,7 +49,7 @@ export class PageHost implements HostBridge {
     };
     this.receive('AdShowSuccess');
     new ShadowPlay(
-      this.canvas.getBoundingClientRect(),
+      this.canvas,
       words,
       () => this.receive('AdRewarded'),
       () => this.receive('AdClosed'),

@@ -23,9 +23,9 @@ export class ShadowPlay {
   private readonly closer = document.createElement('button');
   private watched = 0;
 
-  /** Over the canvas. `ended` hears whether it was watched to the end, as soon as that is so or the player leaves. */
+  /** Over the canvas. `earned` is called when it was watched to its end, `closed` when the player is back in the game. */
   constructor(
-    box: DOMRect,
+    private readonly canvas: HTMLCanvasElement,
     private readonly words: Words,
     private readonly earned: () => void,
     private readonly closed: () => void,
@@ -34,14 +34,9 @@ export class ShadowPlay {
     stage.className = 'shadow-play';
     stage.setAttribute('role', 'dialog');
     stage.setAttribute('aria-label', words.title);
-    Object.assign(stage.style, {
-      left: `${box.left}px`,
-      top: `${box.top}px`,
-      width: `${box.width}px`,
-      height: `${box.height}px`,
-      fontSize: `${box.width / 750}px`,
-      fontFamily: words.font,
-    });
+    stage.style.fontFamily = words.font;
+    this.place();
+    addEventListener('resize', this.place);
     stage.style.setProperty('--length', `${LENGTH}s`);
     stage.innerHTML = `<h1></h1><div class="screen">${puppets}</div>`;
     stage.querySelector('h1')!.textContent = words.title;
@@ -51,6 +46,16 @@ export class ShadowPlay {
     document.body.append(stage);
     this.count();
   }
+
+  /** Also when the phone is turned. */
+  private readonly place = (): void => {
+    const { left, top, width, height } = this.canvas.getBoundingClientRect();
+    const { style } = this.stage;
+    style.inset = `${top}px auto auto ${left}px`;
+    style.width = `${width}px`;
+    style.height = `${height}px`;
+    style.fontSize = `${width / 750}px`;
+  };
 
   private count(): void {
     const { stage, note, closer, words } = this;
@@ -71,6 +76,7 @@ export class ShadowPlay {
   private close(): void {
     if (!this.stage.isConnected) return;
     this.stage.remove();
+    removeEventListener('resize', this.place);
     this.closed();
   }
 }
