@@ -1,5 +1,8 @@
 /** The leaderboard of ways to play. */
 export default {
+  UIRanking_1: ['流派热度排行榜', '流派熱度排行榜', 'Popular Schools'],
+  UIRanking_2: ['天赋预览', '天賦預覽', 'Talents'],
+  UIRanking_3: ['一键应用', '一鍵套用', 'Apply'],
   RankingItem_r_1: ['本周热度：', '本週熱度：', 'Popularity this week:'],
   RankingItem_r_2: ['人次', '人次', 'person-times '],
   RankingItem_t_1: ['一键应用成功', '一鍵套用成功', 'One-click application successful'],

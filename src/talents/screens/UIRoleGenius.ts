@@ -7,7 +7,6 @@ import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { GuideType } from '../../frame/types/GuideType';
-import { FormatTool } from '../../frame/util/FormatTool';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { fillRows } from '../../frame/widgets/fillRows';
@@ -21,6 +20,7 @@ import type { GeniusItem } from './GeniusItem';
 import { RoleGeniusItem } from './RoleGeniusItem';
 import { TalentLinks } from './TalentLinks';
 import { TalentTower } from './TalentTower';
+import { talentWords } from './talentWords';
 
 /** From one floor of the tower to the next, and what is seen below the first and above the last one. */
 const STOREY = 236;
@@ -29,10 +29,6 @@ const SKY = 330;
 
 /** So many storeys are seen from the ground; with more of them the view goes to where the hero learns next. */
 const LOW = 4;
-
-/** Values in descriptions, and the names of what they belong to. */
-const VALUE = '#ff8f7a';
-const MOVE = '#ffd65a';
 
 /** Guides that go on when the last point is spent, and when the tower is left. */
 const LATER_GUIDES = [GuideType.TalentGuide_2, GuideType.TalentGuide_3, GuideType.TalentGuide_4];
@@ -155,21 +151,11 @@ export class UIRoleGenius extends GameComponent.links({
 
   // ---- the talent --------------------------------------------------------------------------------------------------
 
-  private describe({ Icon, Name, Des1, Des2, Param1, Param2, Param3, Param4, Param5, Param6 }: genius_info): void {
-    const text = (key: string) => vell.language.getLangByID(key);
-    const mark = (value: string, color = VALUE) => `<color=${color}>${value}</color>`;
-    const values = [
-      mark(Param1),
-      mark(Param2),
-      mark(Param3),
-      mark(text(Param4)),
-      mark(text(Param5), MOVE),
-      mark(Param6),
-    ];
-    this.geniusIcon.picture = Const.Texture_RoleGeniusIcon + Icon;
-    this.geniusName.text = text(Name);
-    this.geniusDes.text = FormatTool.FormatString(text(Des1), ...values);
-    this.geniusHint.text = text(Des2);
+  private describe(row: genius_info): void {
+    this.geniusIcon.picture = Const.Texture_RoleGeniusIcon + row.Icon;
+    this.geniusName.text = vell.language.getLangByID(row.Name);
+    this.geniusDes.text = talentWords(row);
+    this.geniusHint.text = vell.language.getLangByID(row.Des2);
   }
 
   /** A storey on which another talent burns can only be cleared. */

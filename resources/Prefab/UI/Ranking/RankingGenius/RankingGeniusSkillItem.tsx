@@ -1,0 +1,17 @@
+import { Sprite } from '../../../../../src/engine/visuals/Sprite';
+import { RankingGeniusSkillItem } from '../../../../../src/features/screens/RankingGeniusSkillItem';
+import { ButtonExt } from '../../../../../src/frame/widgets/ButtonExt';
+import { Words } from '../../../../blocks/Words';
+
+const kit = 'Texture/Common/kit/';
+
+export default () => (
+  <node with={RankingGeniusSkillItem}>
+    <Sprite link="fire" picture={`${kit}glow`} glow size={[190, 190]} tint={0xff9a3a} />
+    <ButtonExt link="btn" size={[104, 104]}>
+      <Sprite link="geniusIcon" size={[100, 100]} />
+    </ButtonExt>
+    <Sprite link="select" picture={`${kit}chosen`} size={[120, 120]} />
+    <Words link="geniusName" fontSize={20} y={-62} room={180} />
+  </node>
+);

@@ -1,0 +1,44 @@
+import { expect, it } from 'vitest';
+import { RankingDataManager } from '../../../src/features/RankingDataManager';
+import { RankingItem } from '../../../src/features/screens/RankingItem';
+import { UIRanking } from '../../../src/features/screens/UIRanking';
+import { UIRankingGenius } from '../../../src/features/screens/UIRankingGenius';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { RankingParam } from '../../../src/frame/types/RankingParam';
+import { vell } from '../../../src/frame/vell';
+import { RoleDataManager } from '../../../src/hero/RoleDataManager';
+import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
+import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { RoleGeniusDataManager } from '../../../src/talents/RoleGeniusDataManager';
+import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { openGrownGame, show } from './grownGame';
+
+const entry = (row: number): RankingParam =>
+  Object.assign(new RankingParam(), { rank: row, weaponParamId: row, propParamId: row, talentParamId: row });
+
+it('a build can be looked at, and copied as far as the player has what it takes', async () => {
+  const game = await openGrownGame();
+  const items = GameItemManager.instance;
+  for (const quality of [2, 4, 3]) items.AddGameItem(items.GetWeaponOrMagicByQualityAndTypeAndId(quality, 1));
+  RoleDataManager.getInstance().SetRoleLevel(14);
+  RankingDataManager.getInstance().SetRanking([entry(1), entry(30)]);
+  const board = await show(game, UIID.UIRanking, UIRanking);
+  const [first] = board.InfiniteScroll.content.getComponentsInChildren(RankingItem);
+
+  game.press(first.talent.node);
+  await game.run(0.4);
+  const view = vell.gui.get(UIID.UIRankingGenius)!.getComponent(UIRankingGenius)!;
+  const lit = view.skillGroup.children.filter(cell => cell.getComponent('RankingGeniusSkillItem').fire.active);
+  expect(lit).toHaveLength(12);
+  view.UpdateRankingTalent(entry(30));
+  expect(view.skillGroup.children.some(cell => cell.getComponent('RankingGeniusSkillItem').fire.active)).toBe(false);
+  game.press(view.close.node);
+
+  game.press(first.apply.node);
+  await game.run(0.2);
+  const worn = RoleEquipDataManager.getInstance().GetCurrentPutOnWeapons();
+  const { litGeniusList, geniusPoints } = RoleGeniusDataManager.getInstance().Data;
+  expect([worn.map(({ quality }) => quality), litGeniusList, geniusPoints]).toEqual([[4], [1, 2], 0]);
+  const spells = Object.values(RoleTaoistMagicDataManager.getInstance().Data.putOnTaoistMagicIds);
+  expect([spells, vell.gui.has(UIID.UIRanking)]).toEqual([[1, 4, 7, 10, 13], false]);
+});
