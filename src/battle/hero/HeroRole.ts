@@ -7,6 +7,7 @@ import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
 import { vell } from '../../frame/vell';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
 import type { SkinSkillBace } from '../../skills/partner/SkinSkillBace';
+import { firstSights } from '../../skills/spells/firstSights';
 import type { HeroSkillBase } from '../../skills/spells/HeroSkillBase';
 import { HeroSkillType } from '../../skills/spells/HeroSkillType';
 import type { Substitution } from '../../skills/spells/Substitution';
@@ -94,11 +95,14 @@ export class HeroRole extends HeroAttack {
     this.addFollowFlipNode(this.farWeapon.node);
   }
 
-  /** What his attacks show has to be there on the frame, also for the first one. */
+  /** What his attacks and spells show has to be there on the frame, also for the first one. */
   private prepareEffects(): void {
     const { hitEffect, heavyHitEffect } = this.meleeMoves;
     for (const name of new Set([hitEffect, heavyHitEffect])) vell.pool.preload(2, Const.Prefab_BattleEffect + name);
     if (this.rangedMoves) vell.pool.preload(2, Const.Prefab_Bullet + this.rangedMoves.bullet);
+    for (const spell of RoleTaoistMagicDataManager.getInstance().GetAllPutOnTaoistMagic()) {
+      for (const prefab of firstSights[spell as HeroSkillType]) vell.pool.preload(1, prefab);
+    }
   }
 
   /** What the tables say of his movements with these weapons. */
