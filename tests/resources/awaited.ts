@@ -6,6 +6,4 @@ export const toBeMade: Record<string, RegExp> = {
 /** Pictures that are made but wait for the screens which show them. */
 export const toBeUsed: Record<string, RegExp> = {
   'building blocks': /^Texture\/Common\//,
-  'the hub': /^Texture\/(AdvanceNotice|LevelSelection|Main|Prop|PropIcon|Ranking|Sign|SweepBox|VIPPrivilege)\//,
-  'shop, tower and treasure hunt': /^Texture\/(ShoppingMall|TownTower|TreasureHunt)\//,
 };

@@ -37,11 +37,11 @@ export class RankingItem extends ScrollListItem.links({
     this.entry = entry;
     const { rank, weaponParamId, propParamId, heatCount } = entry;
     const isTop = rank <= WITH_TROPHY;
-    const art = (name: string) => `${Const.Texture_Ranking}phb_${name}`;
+    const plate = (number: number) => `${Const.Texture_Ranking}phb_bg_${number}`;
     this.trophy.node.active = isTop;
-    if (isTop) this.trophy.picture = art(`icon_${rank}`);
-    this.bg.picture = art(`bg_${isTop ? rank : 4}`);
-    for (const ground of this.schoolBg) ground.picture = art(`bg_${isTop ? rank + 3 : 8}`);
+    if (isTop) this.trophy.picture = `${Const.Texture_Ranking}phb_icon_${rank}`;
+    this.bg.picture = plate(isTop ? rank : 4);
+    for (const ground of this.schoolBg) ground.picture = plate(isTop ? rank + 3 : 8);
 
     const text = (key: string) => vell.language.getLangByID(key);
     const board = RankingDataManager.getInstance();

@@ -19,7 +19,7 @@ const entry = (row: number): RankingParam =>
 it('a build can be looked at, and copied as far as the player has what it takes', async () => {
   const game = await openGrownGame();
   const items = GameItemManager.instance;
-  for (const quality of [2, 4, 3]) items.AddGameItem(items.GetWeaponOrMagicByQualityAndTypeAndId(quality, 1));
+  for (const quality of [2, 4, 3]) items.AddGameItem(items.GetWeaponOrMagicByQualityAndTypeAndId(quality, 1)!);
   RoleDataManager.getInstance().SetRoleLevel(14);
   RankingDataManager.getInstance().SetRanking([entry(1), entry(30)]);
   const board = await show(game, UIID.UIRanking, UIRanking);

@@ -2,6 +2,7 @@ import { Layout } from '../../../../src/engine/controls/Layout';
 import { Puppet } from '../../../../src/engine/skeleton/Puppet';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UIVIPEnjoy } from '../../../../src/features/screens/UIVIPEnjoy';
+import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
 import { Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Words } from '../../../blocks/Words';
@@ -10,8 +11,9 @@ export default () => (
   <Popup title="UIVIPEnjoy_1" size={[690, 900]} with={UIVIPEnjoy} closable={false} around="bg">
     <Sprite picture="Texture/ShoppingMall/wqbx_bg_2" size={[644, 200]} y={274} />
     <Puppet skeleton="spine/Role/People/masterToad" idle="idle" x={-198} y={186} scale={0.86} />
-    <Words k="UIVIPEnjoy_3" look="headline" fontSize={48} x={86} y={304} room={360} />
-    <Words k="UIVIPEnjoy_2" fontSize={25} x={86} y={244} room={360} />
+    <Sprite x={98} y={312} scale={0.86} with={[LanguageSprite, { dataID: 'VIPPrivilege/viptc_zi_2' }]} />
+    <Words k="UIVIPEnjoy_2" fontSize={24} x={98} y={244} room={370} />
+    <Words k="UIVIPEnjoy_3" look="gain" fontSize={24} x={98} y={208} room={370} />
     <Layout link="itemGroup" direction="column" gap={4} anchor={[0.5, 1]} y={164} width={620} />
     <PushButton link="ad" look="gold" k="UIVIPEnjoy_4" y={-376} size={[300, 96]} />
   </Popup>
