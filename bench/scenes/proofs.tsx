@@ -1,5 +1,6 @@
 import { Button } from '../../src/engine/controls/Button';
 import { EditBox } from '../../src/engine/controls/EditBox';
+import { ScrollView } from '../../src/engine/controls/ScrollView';
 import { Label } from '../../src/engine/visuals/Label';
 import { Mask } from '../../src/engine/visuals/Mask';
 import { Plain } from '../../src/engine/visuals/Plain';
@@ -47,6 +48,9 @@ export default () => (
       <Plain color={blue} size={[300, 100]} />
       <Label name="pressed" text="0" />
     </Button>
+    <ScrollView name="list" y={-150} size={[400, 100]}>
+      <node link="content" size={[400, 500]} />
+    </ScrollView>
     <EditBox name="field" y={0} size={[400, 80]} with={[Plain, { color: '#2a1a52' }]}>
       <Label link="words" />
       <Label link="hint" text="Your name" />

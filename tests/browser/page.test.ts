@@ -44,7 +44,7 @@ test('colours, grey, opacity, order, mirrors, masks and bars look as the tree sa
   });
 });
 
-test('fingers press, words are typed, and another window shape moves nothing out of reach', async () => {
+test('fingers press, the wheel turns, words are typed, and another window shape moves nothing out of reach', async () => {
   const { page } = game;
   await game.inPage(game => {
     const label = game.find('pressed')!.getComponent('Label') as Label;
@@ -60,6 +60,11 @@ test('fingers press, words are typed, and another window shape moves nothing out
   await page.waitForFunction(() => Math.abs((window as any).game.root.width - 1000.5) < 0.01);
   await game.tap('button');
   expect(await pressed()).toEqual(['2']);
+
+  const { x, y } = await game.inPage(game => game.bench.placeOf('list'));
+  await page.mouse.move(x, y);
+  await page.mouse.wheel(0, 120);
+  await page.waitForFunction(() => (window as any).game.find('list').getComponent('ScrollView').offset > 0);
 
   await game.tap('field');
   await page.keyboard.type('Little Taoist');
