@@ -52,14 +52,8 @@ export abstract class GuideBace extends Component.links({
     this.nextBtn.onClick(this.nextStep);
     vell.message.on(GameEvent.Event_GuideNextStep, this.nextAction, this);
     vell.log.info(`${GuideType[type]}引导初始化`);
-    this.raiseCurtain();
+    this.whenDoorsAreOpen(this.nextStep);
   }
-
-  /** Nobody speaks before shut doors. */
-  private readonly raiseCurtain = (): void => {
-    if (vell.gui.has(UIID.UISwitch)) this.scheduleOnce(this.raiseCurtain);
-    else this.nextStep();
-  };
 
   /** Something that this guide waits for has happened. */
   private readonly nextAction = (): void => {
@@ -194,6 +188,13 @@ export abstract class GuideBace extends Component.links({
   /** Does the rest of a step some seconds later. */
   after(seconds: number, action: Step): void {
     this.scheduleOnce(() => this.attempt(action), seconds);
+  }
+
+  /** Nobody speaks before shut doors. */
+  whenDoorsAreOpen(action: Step): void {
+    this.nextBtn.node.active = false;
+    if (vell.gui.has(UIID.UISwitch)) this.scheduleOnce(() => this.whenDoorsAreOpen(action));
+    else this.attempt(action);
   }
 
   openShade(...signs: UIID[]): void {

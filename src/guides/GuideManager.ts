@@ -9,7 +9,6 @@ import { RoleDataManager } from '../hero/RoleDataManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
 import { GuideDataManager } from './GuideDataManager';
-import { SCRIPTS } from './scripts';
 
 /** Battles after which the player learns what to do with all the equipment. */
 const FULL_BAG = 3;
@@ -74,7 +73,7 @@ export class GuideManager {
   /** Starts the most urgent guide that is due. */
   judgeTriggerGuide(): void {
     if (this.isRunning) return;
-    const due = CHAIN.find(([type, isDue]) => SCRIPTS[type] && !this.isFinishGuide(type) && isDue());
+    const due = CHAIN.find(([type, isDue]) => !this.isFinishGuide(type) && isDue());
     if (due) vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, due[0]);
   }
 
@@ -84,7 +83,7 @@ export class GuideManager {
 
   /** Answers whether the guide starts: one runs at a time, and each once. `onReady` runs when it stands, or can't be shown. */
   triggerGuide(type: GuideType, onReady: () => void = () => {}): boolean {
-    if (this.isRunning || !SCRIPTS[type]) return false;
+    if (this.isRunning) return false;
     if (this.isFinishGuide(type)) {
       vell.log.warn(`引导 ${type} 已经完成，无法重复触发`);
       return false;

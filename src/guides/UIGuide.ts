@@ -4,10 +4,10 @@ import { Node, type Point } from '../engine/Node';
 import { Puppet } from '../engine/skeleton/Puppet';
 import { tween } from '../engine/time/Tweens';
 import { Label } from '../engine/visuals/Label';
-import type { GuideType } from '../frame/types/GuideType';
+import { Const } from '../frame/types/Const';
+import { GuideType } from '../frame/types/GuideType';
 import { vell } from '../frame/vell';
 import { GuideBace } from './GuideBace';
-import { SCRIPTS } from './scripts';
 
 /** Seconds in which the text box springs up, and from how far below. */
 const RISE = 0.65;
@@ -62,7 +62,7 @@ export class UIGuide extends Component.links({
       script.getComponent(GuideBace)!.init(type, this);
       onReady();
     };
-    vell.res.make(SCRIPTS[type]!, begin, onFailure);
+    vell.res.make(Const.Prefab_UI_Guide + GuideType[type], begin, onFailure);
   }
 
   override onLoad(): void {

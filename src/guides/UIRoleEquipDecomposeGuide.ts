@@ -10,6 +10,9 @@ import { takeFromBag } from './ways';
 /** What the first attempt to strengthen a piece costs. */
 const FIRST_ATTEMPT = 50;
 
+/** So far below the middle of the screen a tap closes the card. */
+const BELOW = 600;
+
 /** After three battles: the better glove is put on and strengthened, the others are broken down. */
 export class UIRoleEquipDecomposeGuide extends GuideBace {
   protected readonly actionList: Step[] = [
@@ -43,7 +46,7 @@ export class UIRoleEquipDecomposeGuide extends GuideBace {
       if (wallet.Data.gold < FIRST_ATTEMPT) wallet.addGold(FIRST_ATTEMPT);
       const { equipMessage, bg } = this.screen(UIEquipInfoInformation);
       equipMessage.OnClickChange();
-      this.pointAt(bg!, -300);
+      this.pointAt(bg!, -BELOW);
     },
     () => {
       this.screen(UIEquipInfoInformation).Hide();

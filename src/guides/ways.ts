@@ -44,6 +44,21 @@ export function takeFromBag(guide: GuideBace, card: UIID, ...wishes: ((item: Gam
   return [() => guide.after(UNPACKED, choose), () => guide.waitFor(() => cell.showInfo(), card)];
 }
 
+/** To the talent tower; the words about it stand above its lowest storeys. */
+export const climbTower = (guide: GuideBace): Step[] => [
+  () => guide.pointAtTab(UIID.UIRoleEquip, 110),
+  () => guide.visit(UIID.UIRoleEquip),
+  () => guide.pointAt(guide.screen(UIRoleEquip).talentBtn),
+  () => guide.waitFor(() => guide.screen(UIRoleEquip).talentBtn.click(), UIID.UIRoleGenius),
+  () => {
+    guide.openShade(UIID.UIRoleGenius);
+    guide.after(1, () => {
+      guide.closeShade();
+      guide.showHeroAndTip({ x: 0, y: 350 });
+    });
+  },
+];
+
 /** To the shop, with the money for one box. */
 export const openBox = (guide: GuideBace, box: (shop: UIShoppingMall) => readonly OpenBoxItem[]): Step[] => {
   const button = () => box(guide.screen(UIShoppingMall))[1];

@@ -3,7 +3,6 @@ import { GameEvent } from '../../src/frame/types/GameEvent';
 import { GuideType } from '../../src/frame/types/GuideType';
 import { vell } from '../../src/frame/vell';
 import { GuideManager } from '../../src/guides/GuideManager';
-import { SCRIPTS } from '../../src/guides/scripts';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
@@ -14,11 +13,10 @@ const guides = () => GuideManager.instance;
 const trigger = (type: GuideType) => vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, type);
 /** Which guide runs now. */
 const running = () => GuideManager.isDoing && GuideType[guides().getCurrentGuideType()!];
-const { StoreGuide, SignInGuide, TreasureCollectionGuide, UIRoleEquipDecomposeGuide, TalentGuide_2 } = GuideType;
+const { StoreGuide, SignInGuide, TreasureCollectionGuide, TalentGuide_2 } = GuideType;
 
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {
-  for (const type of Object.values(GuideType)) if (typeof type === 'number') SCRIPTS[type] = GuideType[type];
   game = startHeadless({ tables });
   guides().init();
 });
@@ -59,15 +57,6 @@ describe('guides start', () => {
     RoleDataManager.getInstance().AddReincarnationCount();
     RoleDataManager.getInstance().SetRoleLevel(60);
     expect(next()).toBe(false);
-  });
-
-  it('only when they are written; the next one does not wait for them', () => {
-    delete SCRIPTS[UIRoleEquipDecomposeGuide];
-    delete SCRIPTS[TalentGuide_2];
-    HistoryDataManager.getInstance().AddBattleCount(60);
-    expect([guides().triggerGuide(TalentGuide_2), running()]).toEqual([false, false]);
-    guides().judgeTriggerGuide();
-    expect(running()).toBe('OnlineBoxGuide');
   });
 });
 

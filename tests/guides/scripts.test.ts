@@ -1,20 +1,34 @@
 import { describe, expect, test } from 'vitest';
+import { CollectionDataManager } from '../../src/features/CollectionDataManager';
+import { currentLayer } from '../../src/features/digging';
+import { SignDataManager } from '../../src/features/SignDataManager';
+import { TaskDataManager } from '../../src/features/TaskDataManager';
+import { TreasureHuntDataManager } from '../../src/features/TreasureHuntDataManager';
+import { UIID } from '../../src/frame/screens/UIID';
 import { EquipType } from '../../src/frame/types/EquipData';
 import { FunctionType } from '../../src/frame/types/FunctionType';
+import { GameItemType } from '../../src/frame/types/GameItemType';
 import { GuideType } from '../../src/frame/types/GuideType';
 import { WeaponCategory, WeaponType } from '../../src/frame/types/WeaponData';
 import { vell } from '../../src/frame/vell';
 import { GuideManager } from '../../src/guides/GuideManager';
 import type { HeadlessGame } from '../../src/headless';
+import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../../src/hub/LevelAdvanceNoticeDataManager';
+import { PropDataManager } from '../../src/hub/PropDataManager';
+import { ABYSS_TOKEN } from '../../src/modes/ChasmDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
+import { SweepBoxDataManager } from '../../src/modes/SweepBoxDataManager';
 import { tutorial_info } from '../../src/tables/tutorial_info';
+import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
 import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
-import { piece } from '../hero/screens/heroPage';
+import { GeniusItem } from '../../src/talents/screens/GeniusItem';
+import { UIRoleGenius } from '../../src/talents/screens/UIRoleGenius';
+import { give, isOpen, piece, screen } from '../hero/screens/heroPage';
 import { enterHub } from '../hub/screens/hubGame';
-import { follow, running } from './follow';
+import { follow, overlay, running } from './follow';
 
 const numbers = (kinds: object) => Object.values(kinds).filter(kind => typeof kind === 'number');
 const gear = () => RoleEquipDataManager.getInstance();
@@ -23,11 +37,25 @@ const know = (...spells: number[]) => {
   for (const id of spells) magic().AddTaoistMagic(magic().GenerateBaseTaoistMagicById(id)!);
 };
 
+const talents = () => RoleGeniusDataManager.getInstance();
+const chests = () => SweepBoxDataManager.getInstance();
+const fight = (battles: number) => {
+  know(1);
+  HistoryDataManager.getInstance().AddBattleCount(battles);
+};
+const grow = (level: number) => {
+  know(1);
+  RoleDataManager.getInstance().SetRoleLevel(level);
+  talents().RestoreUnusedGeniusPoints();
+};
+
 interface Lesson {
   /** The campaign level that the player has reached. */
   level?: number;
   /** What else he has done before. */
   earlier?: () => void;
+  /** What brings the guide, if it doesn't come by itself. */
+  comes?: () => void;
   /** What he has learned, as a pair of what is and what should be. */
   learned: () => [is: unknown, shouldBe: unknown];
 }
@@ -63,6 +91,32 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
     earlier: () => know(1, 4, 7),
     learned: () => [magic().GetTaoistMagicById(1)?.quality, 2],
   },
+  TalentGuide: { earlier: () => grow(5), learned: () => [talents().Data.litGeniusList.length, 1] },
+  OnlineBoxGuide: { earlier: () => fight(6), learned: () => [chests().getRoundID(), 2] },
+  SignInGuide: { earlier: () => fight(8), learned: () => [SignDataManager.getInstance().Data.signDay, 1] },
+  TaskGuide: { earlier: () => fight(12), learned: () => [TaskDataManager.getInstance().Data.getBoxAwardCount, 1] },
+  TreasureHuntGuide: {
+    level: 13,
+    earlier: () => know(1, 4, 7, 10, 13, 2, 5),
+    learned: () => [PropDataManager.getInstance().GetPropCount(ABYSS_TOKEN), 0],
+  },
+  DemonSealedTombGuide: {
+    level: 9,
+    earlier: () => know(1, 4, 7, 10, 13, 2),
+    learned: () => [vell.gui.has(UIID.UITreasureHunt), true],
+  },
+  TreasureCollectionGuide: {
+    earlier() {
+      know(1);
+      give(GameItemType.Prop, 22, 5);
+      const { bricks, rewards } = currentLayer();
+      for (const brick of bricks) brick.isOpen = true;
+      rewards.find(({ isTreasure }) => isTreasure)!.isGet = true;
+      TreasureHuntDataManager.getInstance().Save();
+    },
+    comes: () => vell.gui.open(UIID.UITreasureHunt),
+    learned: () => [CollectionDataManager.getInstance().GetCollectionInfo(1).collectionLevel, 2],
+  },
 };
 
 async function comeToHub(guide: GuideType, { level = 1, earlier = () => {} }: Lesson): Promise<HeadlessGame> {
@@ -81,11 +135,42 @@ async function comeToHub(guide: GuideType, { level = 1, earlier = () => {} }: Le
 describe('a player who only taps learns', () => {
   test.each(Object.entries(lessons))('%s', async (name, lesson) => {
     const game = await comeToHub(GuideType[name as keyof typeof GuideType], lesson);
+    lesson.comes?.();
+    await game.run(0.5);
     expect(running()).toBe(name);
     const lines = tutorial_info.getAll().filter(({ Type }) => Type === name);
     expect(await follow(game)).toEqual(lines.map(({ Des }) => vell.language.getLangByID(Des)));
     const [is, shouldBe] = lesson.learned();
     expect(is).toEqual(shouldBe);
     expect(game.complaints).toEqual([]);
+  });
+});
+
+describe('on the higher floors of the talent tower the player chooses by himself', () => {
+  const tower = () => screen(UIRoleGenius);
+  const enter = async () => {
+    const game = await comeToHub(GuideType.TalentGuide_2, { earlier: () => grow(10), learned: () => [0, 0] });
+    // He may do what he likes as soon as nothing lies over the tower.
+    const isFree = () => vell.gui.has(UIID.UIRoleGenius) && !overlay().shade.active && !overlay().bg.active;
+    await follow(game, isFree);
+    await game.run(0.6);
+    return game;
+  };
+
+  test('and the guide waits until his points are spent', async () => {
+    const game = await enter();
+    game.press(tower().study.node);
+    game.press(tower().skillGroup.getComponentsInChildren(GeniusItem)[1].btn.node);
+    await game.run(20);
+    expect(running()).toBe('TalentGuide_2');
+    game.press(tower().study.node);
+    expect(await follow(game)).toEqual(['Chosen. If you have no regrets, we can go.']);
+    expect([talents().Data.litGeniusList.length, isOpen(UIID.UIRoleGenius)]).toEqual([2, false]);
+  });
+
+  test('or until he leaves', async () => {
+    const game = await enter();
+    game.press(tower().close.node);
+    expect(running()).toBe('');
   });
 });

@@ -1,9 +1,17 @@
 import { Button } from '../../../../src/engine/controls/Button';
+import { DemonSealedTombGuide } from '../../../../src/guides/DemonSealedTombGuide';
 import type { GuideBace } from '../../../../src/guides/GuideBace';
 import { NextSpellGuide } from '../../../../src/guides/NextSpellGuide';
+import { NextTalentGuide } from '../../../../src/guides/NextTalentGuide';
+import { OnlineBoxGuide } from '../../../../src/guides/OnlineBoxGuide';
 import { OpenBoxGuide } from '../../../../src/guides/OpenBoxGuide';
+import { SignInGuide } from '../../../../src/guides/SignInGuide';
 import { StartGuide } from '../../../../src/guides/StartGuide';
+import { TalentGuide } from '../../../../src/guides/TalentGuide';
 import { TaoistMagicBoxGuide } from '../../../../src/guides/TaoistMagicBoxGuide';
+import { TaskGuide } from '../../../../src/guides/TaskGuide';
+import { TreasureCollectionGuide } from '../../../../src/guides/TreasureCollectionGuide';
+import { TreasureHuntGuide } from '../../../../src/guides/TreasureHuntGuide';
 import { UIPropPopup_1 } from '../../../../src/guides/UIPropPopup_1';
 import { UIRoleEquipDecomposeGuide } from '../../../../src/guides/UIRoleEquipDecomposeGuide';
 import { UIRoleEquipGuide } from '../../../../src/guides/UIRoleEquipGuide';
@@ -32,4 +40,17 @@ export default {
 
   StoreGuide: script(OpenBoxGuide),
   TaoistMagicBoxGuide: script(TaoistMagicBoxGuide),
+
+  TalentGuide: script(TalentGuide),
+  TalentGuide_2: script(NextTalentGuide),
+  TalentGuide_3: script(NextTalentGuide),
+  TalentGuide_4: script(NextTalentGuide),
+
+  OnlineBoxGuide: script(OnlineBoxGuide),
+  SignInGuide: script(SignInGuide),
+  TaskGuide: script(TaskGuide),
+
+  TreasureHuntGuide: script(TreasureHuntGuide),
+  DemonSealedTombGuide: script(DemonSealedTombGuide),
+  TreasureCollectionGuide: script(TreasureCollectionGuide),
 };

@@ -1,0 +1,29 @@
+import { UIID } from '../frame/screens/UIID';
+import { UICampsite } from '../modes/screens/UICampsite';
+import { UIChasm } from '../modes/screens/UIChasm';
+import { GuideBace, type Step } from './GuideBace';
+
+/** The abyss: a first battle down there, and what comes after it. */
+export class TreasureHuntGuide extends GuideBace {
+  protected readonly actionList: Step[] = [
+    () => this.showHeroAndTip(),
+    () => this.pointAtTab(UIID.UICampsite, 110),
+    () => this.visit(UIID.UICampsite),
+    () => this.pointAt(this.screen(UICampsite).sweatPore),
+    () => this.waitFor(() => this.screen(UICampsite).onClickSweatPore(), UIID.UIChasm),
+    () => this.showHeroAndTip(),
+    () => this.pointAt(this.screen(UIChasm).challenge),
+
+    // The guide says nothing until the player is back in the camp and at the abyss, by whatever way he comes.
+    () => {
+      this.nextBtn.node.active = false;
+      this.screen(UIChasm).OnChallenge();
+    },
+    () => this.waitForTap(),
+    () => this.whenDoorsAreOpen(() => this.showHeroAndTip()),
+    () => this.pointAt(this.screen(UIChasm).close),
+    () => this.waitFor(() => this.screen(UIChasm).Hide(), UIID.UIMain),
+    () => this.pointAtTab(UIID.UIMainPanel, 110),
+    () => this.goHome(),
+  ];
+}
