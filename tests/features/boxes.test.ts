@@ -113,7 +113,7 @@ describe('inside a box', () => {
   });
 
   it('lies what a running guide speaks of', () => {
-    GuideManager.instance.startGuide(GuideType.StoreGuide);
+    GuideManager.instance.startGuide(GuideType.StoreGuide, () => {});
     open(Weapon);
     expect(weapons()[0]).toMatchObject({ id: 10, quality: 2 });
   });
