@@ -1,15 +1,18 @@
 import { expect, test } from 'vitest';
 import { BattleManager } from '../../src/battle/BattleManager';
 import type { GameLevel } from '../../src/battle/levels/GameLevel';
+import { UIBattle } from '../../src/battle/screens/UIBattle';
 import { UIID } from '../../src/frame/screens/UIID';
 import { startUp } from '../../src/frame/startup/startUp';
 import { EquipType } from '../../src/frame/types/EquipData';
 import { vell } from '../../src/frame/vell';
+import { isGlove } from '../../src/guides/gloves';
 import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
 import { GameDataManager } from '../../src/modes/GameDataManager';
 import { killEverybody } from '../battle/screens/setOut';
+import { screen } from '../hero/screens/heroPage';
 import { tapBeside } from '../hub/screens/hubGame';
 import { follow, running } from './follow';
 
@@ -27,8 +30,21 @@ async function beginFirstNight(seed: number): Promise<HeadlessGame> {
 
 const told = (game: HeadlessGame, request: string) => game.host.heard.filter(heard => heard.request === request).length;
 
-test.each([1, 2, 3])('a new player loses, gains a level, puts on a glove and wins (%i)', async seed => {
+/** He taps on until something has happened, and takes his next level whenever he is asked to. */
+async function tapUntil(game: HeadlessGame, happened: () => boolean): Promise<void> {
+  for (let seconds = 0; !happened(); seconds++) {
+    if (seconds > 120) throw new Error('Nothing happens');
+    await game.run(1);
+    if (vell.gui.has(UIID.UISwitch)) continue;
+    if (vell.gui.get(UIID.UIRoleLevelUp)) game.press('levelUp');
+    else tapBeside(game);
+    vell.gui.remove(UIID.UIOpenMonsterElixir);
+  }
+}
+
+test.each([1, 2, 3])('a new player loses, puts on a glove, wins, and casts a spell (%i)', async seed => {
   const game = await beginFirstNight(seed);
+  const begin = game.engine.now;
   const level = BattleManager.instance.level as GameLevel;
   expect(await follow(game)).toHaveLength(4);
   expect([level.deadEnemies > 0, told(game, 'completeTutorial')]).toEqual([true, 1]);
@@ -40,14 +56,15 @@ test.each([1, 2, 3])('a new player loses, gains a level, puts on a glove and win
   expect([RoleDataManager.getInstance().GetRoleLevel(), glove?.quality]).toEqual([2, 1]);
 
   const driver = BattleManager.instance;
-  for (let seconds = 0; !driver.isGameOver && seconds < 120; seconds++) {
-    await game.run(1);
-    vell.gui.remove(UIID.UIOpenMonsterElixir);
-  }
+  await tapUntil(game, () => driver.isGameOver);
   expect(GameDataManager.getInstance().Data.level).toBe(2);
-  expect(
-    driver.awardList.some(({ equipData, quality }) => equipData?.equipType === EquipType.Glove && quality === 2),
-  ).toBe(true);
+  expect(driver.awardList.some(item => isGlove(item) && item.quality === 2)).toBe(true);
+
+  await tapUntil(game, () => running() !== '');
+  expect(running()).toBe('UIPropPopup_1');
+  expect(await follow(game)).toHaveLength(4);
+  expect(screen(UIBattle).hand.energy).toBeLessThan(4);
+  expect((game.engine.now - begin) / 60_000, 'minutes').toBeLessThan(5);
   expect(game.complaints).toEqual([]);
 });
 

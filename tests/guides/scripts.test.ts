@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { CollectionDataManager } from '../../src/features/CollectionDataManager';
 import { currentLayer } from '../../src/features/digging';
+import { PhysicalPowerDataManager } from '../../src/features/PhysicalPowerDataManager';
 import { SignDataManager } from '../../src/features/SignDataManager';
 import { TaskDataManager } from '../../src/features/TaskDataManager';
 import { TreasureHuntDataManager } from '../../src/features/TreasureHuntDataManager';
@@ -27,7 +28,7 @@ import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDat
 import { GeniusItem } from '../../src/talents/screens/GeniusItem';
 import { UIRoleGenius } from '../../src/talents/screens/UIRoleGenius';
 import { give, isOpen, piece, screen } from '../hero/screens/heroPage';
-import { enterHub } from '../hub/screens/hubGame';
+import { enterHub, notice } from '../hub/screens/hubGame';
 import { follow, overlay, running } from './follow';
 
 const numbers = (kinds: object) => Object.values(kinds).filter(kind => typeof kind === 'number');
@@ -144,6 +145,16 @@ describe('a player who only taps learns', () => {
     expect(is).toEqual(shouldBe);
     expect(game.complaints).toEqual([]);
   });
+});
+
+test('a battle that he can not pay is the end of a guide, and not of the game', async () => {
+  const game = await comeToHub(GuideType.UIPropPopup_1, { learned: () => [0, 0] });
+  PhysicalPowerDataManager.getInstance().Data.physicalPower = 0;
+  await follow(game);
+  expect([notice(game), isOpen(UIID.UILevelSelection)]).toEqual(['Insufficient stamina~', true]);
+  game.press('close');
+  await game.run(0.5);
+  expect(isOpen(UIID.UIMainPanel)).toBe(true);
 });
 
 describe('on the higher floors of the talent tower the player chooses by himself', () => {
