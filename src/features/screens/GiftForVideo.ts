@@ -1,8 +1,11 @@
+import type { Point } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
 import type { UIID } from '../../frame/screens/UIID';
+import type { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flightTo } from '../../hub/flightTo';
 import { leftToday } from '../../hub/leftToday';
 
 /** A popup that gives something for a video, so many times a day. */
@@ -16,9 +19,17 @@ export abstract class GiftForVideo extends GameComponent.links({
   /** How much there is of it. */
   protected abstract readonly amount: number;
   protected abstract readonly timesLeft: number;
+  /** What flies to its counter, if the player came by one. */
+  protected readonly icon: BuyIconType | null = null;
+  protected flight: FlotageParam | null = null;
 
   /** Shows the video; `done` runs when the gift has been given. */
   protected abstract watch(done: () => void): void;
+
+  /** Where the counter is. */
+  RefreshFlotageParam(counter: Point): void {
+    this.flight = flightTo(counter, this.icon!);
+  }
 
   override onEnable(): void {
     this.adCount.text = `×${this.amount}`;
@@ -31,6 +42,7 @@ export abstract class GiftForVideo extends GameComponent.links({
   }
 
   Hide(): void {
+    this.flight = null;
     vell.gui.remove(this.screen);
   }
 }

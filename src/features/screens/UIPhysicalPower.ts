@@ -1,9 +1,7 @@
-import type { Point } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType, type FlotageParam } from '../../frame/types/FlotageParam';
+import { BuyIconType } from '../../frame/types/FlotageParam';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { flightTo } from '../../hub/flightTo';
 import { leftToday } from '../../hub/leftToday';
 import { PhysicalPowerDataManager } from '../PhysicalPowerDataManager';
 import { buyStamina, staminaForVideo } from '../stamina';
@@ -19,7 +17,7 @@ export class UIPhysicalPower extends GiftForVideo.links({
   expenditureMoney: Label,
 }) {
   protected readonly screen = UIID.UIPhysicalPower;
-  private flight: FlotageParam | null = null;
+  protected override readonly icon = BuyIconType.PhysicalPower;
 
   protected get amount(): number {
     return stamina().adGetPhysicalPowerCount;
@@ -27,11 +25,6 @@ export class UIPhysicalPower extends GiftForVideo.links({
 
   protected get timesLeft(): number {
     return stamina().Data.adCount;
-  }
-
-  /** Where the counter of stamina is. */
-  RefreshFlotageParam(counter: Point): void {
-    this.flight = flightTo(counter, BuyIconType.PhysicalPower);
   }
 
   override onEnable(): void {

@@ -151,7 +151,9 @@ export class UITreasureHunt extends GameComponent.links({
 
   digAt(brick: TreasureHuntInfo, item: TreasureHuntItem): void {
     if (this.isDescending || isBeingRewarded()) return;
-    if (dig(brick, () => this.offerSpades())) item.crack();
+    if (!dig(brick, () => this.offerSpades())) return;
+    item.crack();
+    this.UpdateMessage();
   }
 
   take(reward: TreasureHuntReward): void {

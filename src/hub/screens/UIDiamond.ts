@@ -12,11 +12,11 @@ const ROW = 8;
 const shop = () => ShoppingMallDataManager.getInstance();
 
 export class UIDiamond extends MoneyForVideo.links({ hint: HintFinger }) {
+  protected readonly screen = UIID.UIDiamond;
+  protected override readonly icon = BuyIconType.Diamond;
   protected readonly offer = {
-    screen: UIID.UIDiamond,
     row: ROW,
     money: GameItemType.Diamond,
-    icon: BuyIconType.Diamond,
     video: VideoType.diamond_get,
     taken: () => shop().GetBuyCount(ROW),
     take: () => shop().AddBuyCount(ROW),

@@ -8,11 +8,11 @@ import { MoneyForVideo } from './MoneyForVideo';
 const shop = () => ShoppingMallDataManager.getInstance();
 
 export class UIGold extends MoneyForVideo {
+  protected readonly screen = UIID.UIGold;
+  protected override readonly icon = BuyIconType.Gold;
   protected readonly offer = {
-    screen: UIID.UIGold,
     row: 9,
     money: GameItemType.Gold,
-    icon: BuyIconType.Gold,
     video: VideoType.gold_get,
     taken: () => shop().Data.lookAdGoldCount,
     take: () => shop().AddLookAdGoldCount(),

@@ -80,7 +80,7 @@ export default () => (
   <Screen with={UISignPopup}>
     <Landscape scenery="map1_1" />
     <node y={-136}>
-      <Puppet skeleton="spine/Role/People/seniorSister" idle="talk" x={-226} y={BOARD / 2 - 26} scale={0.62} />
+      <Puppet skeleton="spine/Role/People/seniorSister" idle="talk" x={-226} y={BOARD / 2 - 24} scale={0.54} />
       <Board size={[742, BOARD]}>
         {DAYS.map(day => (
           <Day day={day} />
