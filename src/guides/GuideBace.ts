@@ -37,11 +37,11 @@ export abstract class GuideBace extends Component.links({
 }) {
   protected abstract readonly actionList: readonly Step[];
   private guideType!: GuideType;
-  private guidePanel!: UIGuide;
+  protected guidePanel!: UIGuide;
   private tutorialList: tutorial_info[] = [];
   /** The next step, and the next line. */
-  private actionIndex = 0;
-  private hintStepNum = 0;
+  protected actionIndex = 0;
+  protected hintStepNum = 0;
   /** While taps are kept from the game: the screens by which one can tell that the next step is still to come. */
   private signs: readonly UIID[] | null = null;
 

@@ -41,6 +41,8 @@ export class UIGuide extends Component.links({
   hand: Node,
   shade: Node,
 }) {
+  /** How fast people talk and go. */
+  animSpeed = 1;
   /** Where speakers and box stand when nothing moves them. */
   private readonly homes = new Map<Node, Point>();
 
@@ -75,10 +77,10 @@ export class UIGuide extends Component.links({
     this.guideGroup.destroyChildren();
   }
 
-  /** Whoever speaks keeps his own pace. */
+  /** Whoever speaks keeps his own pace, however slow the battle is. */
   override update(): void {
     const { value } = vell.game;
-    this.leftRole.speed = this.rightRole.speed = value > 0 ? 1 / value : 1;
+    this.leftRole.speed = this.rightRole.speed = this.animSpeed / (value || 1);
   }
 
   // ---- the shade ---------------------------------------------------------------------------------------------------
@@ -158,12 +160,13 @@ export class UIGuide extends Component.links({
     this.stopDialogue();
     bg.active = false;
     const side = this.leftRole.node.active ? -1 : 1;
+    const seconds = EXIT.seconds / this.animSpeed;
     tween(speaker)
-      .by(EXIT.seconds, { x: side * EXIT.way })
+      .by(seconds, { x: side * EXIT.way })
       .real()
       .start();
     tween(tipBg)
-      .to(EXIT.seconds, { y: this.homes.get(tipBg)!.y - DEPTH })
+      .to(seconds, { y: this.homes.get(tipBg)!.y - DEPTH })
       .call(() => {
         guideTip.active = false;
       })

@@ -3,19 +3,19 @@ import { Button } from '../../src/engine/controls/Button';
 import { Resources } from '../../src/engine/resources/Resources';
 import { UIConfigData } from '../../src/frame/screens/UIConfigData';
 import { UIID } from '../../src/frame/screens/UIID';
+import { GuideGestures } from '../../src/frame/spare/GuideGestures';
 import { GuideType } from '../../src/frame/types/GuideType';
 import { vell } from '../../src/frame/vell';
-import { GuideBace } from '../../src/guides/GuideBace';
 import { GuideManager } from '../../src/guides/GuideManager';
 import type { HeadlessGame } from '../../src/headless';
 import { openGame, tapBeside } from '../hub/screens/hubGame';
-import { running } from './follow';
+import { overlay, running } from './follow';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const { StartGuide } = GuideType;
 
 /** A guide as a test wants it. */
-class Lesson extends GuideBace {
+class Lesson extends GuideGestures {
   static steps: ((lesson: Lesson) => void)[] = [];
   protected readonly actionList = Lesson.steps.map(step => () => step(this));
 
@@ -85,6 +85,35 @@ describe('a step', () => {
     goOn();
     expect(running()).toBe('StartGuide');
   });
+});
+
+test('a guide can stroke over the screen, and let the player press something himself', async () => {
+  let presses = 0;
+  const button = game.root.add(<Button size={[100, 100]} />);
+  button.getComponent(Button)!.onClick(() => presses++);
+  const [from, to] = [-100, 100].map(x => ({ x, y: 300 }));
+  await teach(
+    lesson => {
+      lesson.waitForTap();
+      lesson.setToFingerAnim(from, to, 0.5);
+    },
+    lesson => lesson.setTempBtn(button),
+    lesson => lesson.speak(),
+  );
+  const places: number[] = [];
+  for (let i = 0; i < 6; i++) {
+    places.push(Math.round(overlay().finger.x));
+    await game.run(0.4);
+  }
+  expect(places[0]).toBe(-100);
+  expect(places[3]).toBeGreaterThan(places[2]);
+  expect(Math.max(...places)).toBeLessThanOrEqual(100);
+
+  tapBeside(game);
+  tapBeside(game);
+  await game.run(0.6);
+  game.press(button);
+  expect([presses, overlay().bg.active]).toEqual([1, true]);
 });
 
 describe('a guide that gets stuck lets go of the player', () => {
