@@ -50,6 +50,9 @@ const EXPERIENCE = 81;
 const MOURNING = 1;
 /** The name under which popups of the battle hold the time. */
 const POPUP = 'battle popup';
+/** Seconds that the battle stands still for a heavy blow, and the least between two of them. */
+const BLINK = 0.06;
+const CALM = 0.5;
 const MOST_HARM = Number.MAX_SAFE_INTEGER;
 
 type Failed = (reason: string) => void;
@@ -73,6 +76,7 @@ export class BattleManager extends Component {
 
   private isOpenedBossHint = false;
   private isLeaving = false;
+  private isBlowFelt = false;
   /** Boxes that are on their way to the ground. */
   private comingBoxes = 0;
   /** Counts battles, so that what was asked for in one does not arrive in another. */
@@ -418,6 +422,20 @@ export class BattleManager extends Component {
     if (scale > 0 && scale <= 1) vell.game.slowMotion(duration * scale, scale);
     else vell.log.error('timeScale 必须在 (0, 1] 范围内');
   }
+
+  /**
+   * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once.
+   */
+  feelBlow(): void {
+    if (this.isBlowFelt || vell.game.value < vell.game.target) return;
+    this.isBlowFelt = true;
+    this.scheduleOnce(this.forgetBlow, CALM);
+    this.SlowMotion(BLINK, 0.05);
+    CameraFollow.instance.shakeCamera(0.6, 0.013, 1);
+  }
+  private readonly forgetBlow = (): void => {
+    this.isBlowFelt = false;
+  };
 
   // ---- once a battle -----------------------------------------------------------------------------------------------
 

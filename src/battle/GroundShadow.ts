@@ -1,7 +1,7 @@
 import { Component } from '../engine/Component';
 import { BattleManager } from './BattleManager';
 
-/** The shadow of somebody who flies stays on the road, and is smaller the higher he is. */
+/** The shadow of somebody who flies, falls or is thrown stays on the road, and is smaller the higher he is. */
 export class GroundShadow extends Component {
   override lateUpdate(): void {
     const { node } = this;

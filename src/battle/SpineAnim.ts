@@ -4,6 +4,9 @@ import { Puppet } from '../engine/skeleton/Puppet';
 import type { Region, Skeleton } from '../engine/skeleton/Skeleton';
 import { vell } from '../frame/vell';
 
+/** Seconds that somebody who is hit is white. */
+const BLINK = 0.06;
+
 /**
  * Moves the figure beside it: what the drivers of the hero, the demons and the pet have in common. Figures face left.
  */
@@ -52,6 +55,16 @@ export class SpineAnim extends Component {
   setColor(color: Puppet['color']): void {
     this.anim.color = color;
   }
+
+  /** Somebody has been hit. */
+  blink(): void {
+    this.anim.isWhite = true;
+    this.unschedule(this.endBlink);
+    this.scheduleOnce(this.endBlink, BLINK);
+  }
+  protected readonly endBlink = (): void => {
+    this.anim.isWhite = false;
+  };
 
   /** `isFlipped`: facing right. */
   setOrientation(isFlipped: boolean): void {

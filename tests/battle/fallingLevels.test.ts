@@ -104,7 +104,7 @@ describe('in the tower', () => {
 
     for (let fall = 2; fall <= 50; fall++) boss.Hp = 0;
     expect([boss.isDie, level.getRemainingBoxCount()]).toEqual([true, 0]);
-    await game.run(2.1);
+    await game.run(2.5);
     expect(driver.isGameOver).toBe(true);
     const stones = driver.awardList.find(({ type }) => type === GameItemType.TownTowerSoulStone)!;
     expect(stones.count).toBeGreaterThanOrEqual(116);

@@ -54,8 +54,11 @@ export abstract class EnemyDefence extends EnemyMotion {
     this.suffer(damage, value.crit, value.isPetDamage, value.isExecution ? this.Hp : damage);
     const lost = Math.max(0, before - this.Hp / this.maxHp);
     this.reduceToughness(100 * lost * this.info.Resilience_xl + value.toughness);
+    const driver = BattleManager.instance;
+    const isHeros = value.source !== null && value.source === driver.level?.heroRole;
     if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
-    else if (value.source && value.source === BattleManager.instance.level?.heroRole) this.repel();
+    else if (isHeros) this.repel();
+    if (isHeros && value.damageType === DamageType.melee && (value.crit || value.hitRepel > 0)) driver.feelBlow();
     if (this.isDie && value.damageType === DamageType.daoism) giveEnergyBack();
     return damage;
   }

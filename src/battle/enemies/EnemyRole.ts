@@ -20,6 +20,7 @@ import type { BattleRole } from '../BattleRole';
 import { battleScreen } from '../BattleScreen';
 import { BattleType } from '../BattleType';
 import { Hooks } from '../Hooks';
+import { showEffect } from '../showEffect';
 import { EnemyAttack } from './EnemyAttack';
 import type { EnemyHpBar } from './EnemyHpBar';
 import { EnemyManager } from './EnemyManager';
@@ -332,7 +333,10 @@ export class EnemyRole extends EnemyAttack {
     this.DieAnim();
     this.targetRole = null;
     if (this.canFly) this.backToGround();
-    if (this.enemyType !== EnemyType.boss) return;
+    const isBoss = this.enemyType === EnemyType.boss;
+    showEffect(isBoss ? 'inkBurst' : 'inkSplash', this.getColliderCenterWorldPos());
+    if (!isBoss) return;
+    driver.SlowMotion(0.4, 0.3);
     const { x, y } = this.node.worldPosition;
     driver.spawnBox({ x, y: y + BOX_HEIGHT });
   }

@@ -6,7 +6,7 @@ import type { EnemyAnimType } from './EnemyAnimType';
 const WHITE = { r: 255, g: 255, b: 255, a: 255 };
 /** Half of the time that a hit is seen on a demon: so long it turns red, so long it turns back. */
 const FLASH = 0.175;
-const HURT = { r: 255, g: 90, b: 80, a: 255 };
+const HURT = { r: 255, g: 140, b: 125, a: 255 };
 
 type Told = (() => void) | null;
 type Counted = ((hits: number) => void) | null;
@@ -91,6 +91,7 @@ export class EnemyRoleAnim extends SpineAnim {
 
   /** It has been hit. */
   changeColor(color = HURT): void {
+    this.blink();
     this.flash?.stop();
     this.setColor(WHITE);
     this.flash = tween(this.anim).to(FLASH, { color }).to(FLASH, { color: WHITE }).start();
@@ -99,6 +100,7 @@ export class EnemyRoleAnim extends SpineAnim {
   /** A new life begins: nothing of the last one is left on the figure. */
   reset(): void {
     this.flash?.stop();
+    this.endBlink();
     this.setColor(WHITE);
     this.speeds.clear();
     this.enemyAnimType = null;

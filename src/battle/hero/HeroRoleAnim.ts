@@ -113,6 +113,7 @@ export class HeroRoleAnim extends SpineAnim.links({
 
   /** Hurt. */
   flashRed(): void {
+    this.blink();
     this.changeColor(RED, 0.5);
   }
 

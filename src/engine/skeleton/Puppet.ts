@@ -23,6 +23,8 @@ export class Puppet extends Component {
   paused = false;
   /** Colour that its pictures are multiplied with, apart from the node's tint; 0 to 255 each. */
   color = { r: 255, g: 255, b: 255, a: 255 };
+  /** All its colours are gone in a flash of white. */
+  isWhite = false;
 
   private path = '';
   private made: SkeletonPlayer | null = null;

@@ -9,6 +9,7 @@ export function paintPuppet(view: View, puppet: Puppet, brushes: Brushes): void 
   if (!player) return;
   const { order, world, skeleton } = player;
   const { r, g, b, a } = puppet.color;
+  view.white = puppet.isWhite;
   const solid = packed(r, g, b, a);
   for (let i = 0; i < order.length; i++) {
     const slot = order[i];

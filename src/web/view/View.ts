@@ -22,6 +22,8 @@ export class View extends ViewContainer {
   colors = NO_COLORS;
   /** Kept on whole pixels, for texts. */
   crisp = false;
+  /** Drawn as if everything on it were white. */
+  white = false;
   /** See `Mirror`. */
   edition = 0;
 

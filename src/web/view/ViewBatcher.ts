@@ -28,13 +28,13 @@ export class ViewBatcher extends Batcher {
     texture: number,
   ): void {
     const { view, from, count, attributeSize, glow } = element as unknown as Strip;
-    const { corners, colors, grey, crisp } = view;
+    const { corners, colors, grey, white, crisp } = view;
     const { a, b, c, d, tx, ty } = view.groupTransform;
     const upright = crisp && b === 0 && c === 0;
     const left = upright ? Math.round(tx) : tx;
     const top = upright ? Math.round(ty) : ty;
     const shade = view.groupColorAlpha >>> 0;
-    const sheetAndWay = (texture << 16) | (grey ? 1 : 0) | (glow ? 2 : 0);
+    const sheetAndWay = (texture << 16) | (grey ? 1 : 0) | (glow ? 2 : 0) | (white ? 4 : 0);
     const end = index + attributeSize * PER_CORNER;
     const last = (from + count) * 4;
     for (let corner = from * 4; corner < last; corner++) {

@@ -15,13 +15,15 @@ const vertex = `#version 300 es
   flat out float sheet;
   flat out float grey;
   flat out float glow;
+  flat out float white;
 
   void main() {
     gl_Position = vec4((uProjectionMatrix * uWorldTransformMatrix * vec3(aPosition, 1.0)).xy, 0.0, 1.0);
     place = aUV;
     color = vec4(aColor.rgb * aColor.a, aColor.a) * uWorldColorAlpha;
     grey = mod(aTextureIdAndRound.x, 2.0);
-    glow = floor(aTextureIdAndRound.x / 2.0);
+    glow = mod(floor(aTextureIdAndRound.x / 2.0), 2.0);
+    white = floor(aTextureIdAndRound.x / 4.0);
     sheet = aTextureIdAndRound.y;
   }
 `;
@@ -33,6 +35,7 @@ const fragment = (sheets: number) => `#version 300 es
   flat in float sheet;
   flat in float grey;
   flat in float glow;
+  flat in float white;
 
   uniform sampler2D uTextures[${sheets}];
   out vec4 pixel;
@@ -42,6 +45,7 @@ const fragment = (sheets: number) => `#version 300 es
     pixel *= color;
     float light = 0.76 * dot(pixel.rgb, vec3(0.3, 0.59, 0.11)) + 0.13 * pixel.a;
     pixel.rgb = mix(pixel.rgb, light * vec3(0.9, 0.88, 1.04), grey);
+    pixel.rgb = mix(pixel.rgb, pixel.a * vec3(1.0, 0.97, 0.9), 0.75 * white);
     pixel.a *= 1.0 - glow;
   }
 `;

@@ -48,6 +48,21 @@ describe('what is left of a hit', () => {
     expect(demon.hit(hitOf(100))).toBe(0);
   });
 
+  it('heavy blows of the hero are felt: the battle stands still for a blink, and once for several', async () => {
+    const { game, hero, demon } = await victim({ hp: 100000 });
+    const isFelt = (change: Partial<DamageValue>) => {
+      demon.hit(hitOf(100, { source: hero, damageType: DamageType.melee, ...change }));
+      return game.services.game.value < 0.1;
+    };
+    expect([isFelt({}), isFelt({ crit: true, damageType: DamageType.ranged }), isFelt({ crit: true })]).toEqual([
+      ...[false, false, true],
+    ]);
+    await game.run(0.1);
+    expect([game.services.game.value, isFelt({ hitRepel: 50 })]).toEqual([1, false]);
+    await game.run(0.6);
+    expect(isFelt({ hitRepel: 50 })).toBe(true);
+  });
+
   it('finishing off a weak one counts only what it had left', async () => {
     const { driver, demon } = await victim();
     demon.hitDamage(900);

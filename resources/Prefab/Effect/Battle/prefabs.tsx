@@ -36,7 +36,7 @@ export default {
       ...['gatherFire', 'healingEffect', 'levelUpEffect', 'spiritSwordfront', 'appearAcala'],
       ...['hitEffect_slap', 'hitEffect_claw', 'hitEffect_thud', 'hitEffect_thread', 'hitEffect_scorch'],
       ...['hitEffect_shock', 'hitEffect_clink', 'hitEffect_j9_2', 'hitEffect_skill_b2', 'hitEffect_skill_b6'],
-      ...['blast', 'skillEffect_j7', 'hitEffect_pet', 'littleFlame_effect', 'spray_effect'],
+      ...['inkSplash', 'inkBurst', 'blast', 'skillEffect_j7', 'hitEffect_pet', 'littleFlame_effect', 'spray_effect'],
     ],
     name => () => <Flash figure={name} />,
   ),

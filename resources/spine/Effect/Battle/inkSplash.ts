@@ -1,0 +1,4 @@
+import { inkSplash } from '../../../drawing/effects/inkSplash';
+import { buildFigure } from '../../../drawing/rig/buildFigure';
+
+export default () => buildFigure(inkSplash());
