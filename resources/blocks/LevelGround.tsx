@@ -59,7 +59,7 @@ export const Ground = ({ scenery, zenith, width, children }: GroundProps) => (
     <Layer picture={`Texture/BG/${scenery}/near`} factor={1} width={width} />
     {children}
     <node link="elements" />
-    <Darkness link="light" color="#0a0620" depth={0.3} size={[2600, 2600]} with={LightFollow} />
+    <Darkness link="light" color="#0a0620" depth={0.16} size={[2600, 2600]} with={LightFollow} />
     <node link="bulletParent" />
     <node link="ui" />
   </>

@@ -59,11 +59,22 @@ export function nightSky([top, high, low, haze, rim]: Colours, seed: number, clo
     `${night.definition}<rect width="${skyWidth}" height="${height}" fill="${night.url}"/>` +
     stars(seed, 80, skyWidth, 520) +
     place(500, 340, 0, 0.95, moon()) +
+    zenith(top) +
     place(390, 430, 0, 1.2, cloud(clouds, 0.7)) +
     place(690, 300, 0, 0.8, cloud(clouds, 0.55)) +
     place(950, 250, 0, 1.3, cloud(clouds, 0.45)) +
     place(180, 230, 0, 1, cloud(clouds, 0.45))
   );
+}
+
+/** Tall screens show more sky above the picture, all in one colour: whatever shines or stands up there fades into it. */
+export function zenith(colour: string): string {
+  const veil = linear([
+    [0, colour],
+    [0.1, colour],
+    [1, colour, 0],
+  ]);
+  return `${veil.definition}<rect width="${skyWidth}" height="210" fill="${veil.url}"/>`;
 }
 
 interface Hills {

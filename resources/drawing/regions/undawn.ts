@@ -1,7 +1,20 @@
 import { umbrella } from '../motifs';
 import { chance, clip, fill, glow, line, type Material, oval, paint, place } from '../paint';
 import { lantern } from '../scenery';
-import { along, dim, floor, ground, haze, hills, nightSky, outline, type Region, scatter, slabs } from './strip';
+import {
+  along,
+  dim,
+  floor,
+  ground,
+  haze,
+  hills,
+  nightSky,
+  outline,
+  type Region,
+  scatter,
+  slabs,
+  zenith,
+} from './strip';
 
 /** Undawn City: black towers under the ribs of the umbrella. Lanterns hang upside down; nobody here has seen a morning. */
 
@@ -88,7 +101,8 @@ const openUmbrella = (i: number) =>
 export const undawn: Region = {
   sky: () =>
     nightSky(['#0c0620', '#28104a', '#54206a', '#983a6e', '#d86a7c'], 47, '#9a5a9c') +
-    clip('M0,0H1200V1334H0Z', ribs()),
+    clip('M0,0H1200V1334H0Z', ribs()) +
+    zenith('#0c0620'),
   far: () =>
     along(
       [
