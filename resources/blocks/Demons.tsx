@@ -12,8 +12,6 @@ import { Sprite } from '../../src/engine/visuals/Sprite';
 export interface Demon {
   /** Width and height of its body. */
   body: readonly [width: number, height: number];
-  /** Has wings: its shadow stays on the road. */
-  flies?: boolean;
   /** The spark of its blows. */
   hit?: string;
   /** Where its shots start: how far in front of it, and how high. */
@@ -33,15 +31,14 @@ interface DemonProps extends Demon {
 
 const path = (figure: string) => `spine/Role/Enemy/${figure}`;
 
-const Shadow = ({ width, flies = false }: { width: number; flies?: boolean }) => (
-  <Sprite picture="Texture/Game/Battle/shadow" size={[width * 1.3, width * 0.36]} with={flies ? GroundShadow : []} />
+const Shadow = ({ width, ...more }: { width: number; with?: typeof GroundShadow }) => (
+  <Sprite picture="Texture/Game/Battle/shadow" size={[width * 1.3, width * 0.36]} {...more} />
 );
 
 /** A demon that fights. Everything is measured for one that faces left. */
 export function FightingDemon({
   figure,
   body: [width, height],
-  flies,
   hit = '',
   muzzle = [width / 2, height / 2],
   role = EnemyRole,
@@ -60,7 +57,7 @@ export function FightingDemon({
         [BoxSensor, { group: 'All', width, height, offset: { x: 0, y: height / 2 } }],
       ]}
     >
-      <Shadow width={width} flies={flies} />
+      <Shadow width={width} with={GroundShadow} />
       <Puppet link="anim" skeleton={path(figure)} with={[EnemyRoleAnim, names ?? {}]} />
       <node link="hitEffectPos" y={height / 2} />
       <node link="dizzinessPos" y={height + 12} />

@@ -41,8 +41,8 @@ export const demons: Record<string, Demon> = {
   // Wok Carrier, Vinegar Jar, Runaway Kite, Lantern Demon
   d9: { body: [110, 155], hit: 'hitEffect_thud' },
   d10: { body: [90, 135], hit: 'hitEffect_thud' },
-  d11: { body: [110, 110], hit: 'hitEffect_claw', flies: true },
-  d12: { body: [100, 150], muzzle: [70, 80], flies: true },
+  d11: { body: [110, 110], hit: 'hitEffect_claw' },
+  d12: { body: [100, 150], muzzle: [70, 80] },
 
   // Birdcage Ghost, Angry Stump, Worst Fortune, Five-Poison Doctor, Millstone Giant
   j1: { body: [130, 270], hit: 'hitEffect_claw' },
@@ -56,11 +56,10 @@ export const demons: Record<string, Demon> = {
   j8: { body: [150, 150], hit: 'hitEffect_claw' },
   j9: { body: [110, 300], hit: 'hitEffect_thud' },
   // Fortune Bat, Thunder Apprentice, Ink Wolf, Miser Ghost
-  j10: { body: [140, 170], hit: 'hitEffect_claw', flies: true },
+  j10: { body: [140, 170], hit: 'hitEffect_claw' },
   j11: {
     body: [130, 220],
     muzzle: [120, 130],
-    flies: true,
     role: Enemy_ThunderDemon_j11,
     extra: () => muzzles([70, 230], [90, 40]),
   },
@@ -68,7 +67,7 @@ export const demons: Record<string, Demon> = {
   j13: { body: [140, 200], hit: 'hitEffect_slap', muzzle: [100, 120], role: Enemy_WealthGhost, extra: heels },
 
   // Sedan Bride, Stiff Abbot, Umbrella Witch, Ox-Demon General, The Headmaster, Granny No-Cure
-  b1: { body: [190, 360], hit: 'hitEffect_slap', flies: true },
+  b1: { body: [190, 360], hit: 'hitEffect_slap' },
   b2: { body: [170, 350], hit: 'hitEffect_thud' },
   b3: {
     body: [170, 380],
@@ -77,6 +76,6 @@ export const demons: Record<string, Demon> = {
     extra: () => muzzles([130, 300], [100, 380], [30, 430]),
   },
   b4: { body: [210, 370], hit: 'hitEffect_thud', muzzle: [140, 260] },
-  b5: { body: [170, 360], muzzle: [120, 260], flies: true },
+  b5: { body: [170, 360], muzzle: [120, 260] },
   b6: { body: [170, 350], hit: 'hitEffect_thud', muzzle: [50, 290] },
 };
