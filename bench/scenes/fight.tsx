@@ -1,4 +1,5 @@
 import { BattleManager } from '../../src/battle/BattleManager';
+import { openBattle } from '../../src/battle/enterBattle';
 import { Component } from '../../src/engine/Component';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { prepareRecords } from '../../src/frame/startup/prepareRecords';
@@ -44,7 +45,11 @@ class Playground extends Component {
       }
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       const demons = asked.get('demons')?.split(',') ?? [];
-      BattleManager.instance.startGame(plan, () => this.call(demons), console.error);
+      openBattle(
+        (driver, ready, fail) => driver.startGame(plan, ready, fail),
+        () => this.call(demons),
+        console.error,
+      );
       const spells = asked.get('cast')?.split(',') ?? [];
       if (spells.length > 0) this.schedule(() => this.cast(spells), PACE);
     });
