@@ -430,7 +430,7 @@ export class BattleManager extends Component {
     if (this.isBlowFelt || vell.game.value < vell.game.target) return;
     this.isBlowFelt = true;
     this.scheduleOnce(this.forgetBlow, CALM);
-    this.SlowMotion(BLINK, 0.05);
+    vell.game.standStill(BLINK);
     CameraFollow.instance.shakeCamera(0.6, 0.013, 1);
   }
   private readonly forgetBlow = (): void => {

@@ -51,7 +51,7 @@ export class Engine {
     this.skeletons.advance(dt);
 
     this.tree.lateUpdate(dt);
-    this.time.advance(dt);
+    this.time.advance(dt, STEP);
     settle(this.tree);
 
     this.tree.clearRemains();

@@ -85,6 +85,16 @@ test('the battle speed moves game time; holds stop it; real time goes on', () =>
   game.run(120);
   expect(time.value, 'half a second of game time takes two real ones').toBe(1);
   expect(seconds).toBe(4);
+
+  time.standStill(0.05);
+  expect(time.value).toBe(0);
+  game.run(3);
+  expect(time.value, 'a blink later everything goes on').toBe(1);
+
+  time.slowMotion(0.1, 0.5);
+  time.slowMotion(0.1, 0.2);
+  game.run(60);
+  expect(time.value, 'slow motion on slow motion is over after half a second, as if it were the only one').toBe(1);
 });
 
 test('tweens: parts follow each other without losing time, and end exactly', () => {

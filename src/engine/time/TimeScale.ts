@@ -9,6 +9,7 @@ export class TimeScale {
   private readonly holds = new Map<string, number>();
   private slowFactor = 1;
   private slowLeft = 0;
+  private stillLeft = 0;
 
   /** The speed the player chose; it applies as soon as nothing holds the time. */
   get target(): number {
@@ -21,7 +22,7 @@ export class TimeScale {
   /** What game time is multiplied with now: the slowest hold, else target times slow motion. */
   get value(): number {
     if (this.holds.size > 0) return Math.min(...this.holds.values());
-    return this.chosen * this.slowFactor;
+    return this.stillLeft > HAIR ? 0 : this.chosen * this.slowFactor;
   }
 
   get isHeld(): boolean {
@@ -40,18 +41,24 @@ export class TimeScale {
 
   releaseAll(): void {
     this.holds.clear();
-    this.slowLeft = 0;
+    this.slowLeft = this.stillLeft = 0;
     this.slowFactor = 1;
   }
 
-  /** Slows the game down for some seconds of game time; a second one within the first slows further. */
+  /** Slows the game down for some seconds of game time; a second one within the first slows further, but is seen no longer. */
   slowMotion(seconds: number, factor: number): void {
+    this.slowLeft = seconds * this.slowFactor;
     this.slowFactor *= factor;
-    this.slowLeft = seconds;
   }
 
-  /** Called once a step with the game time that has passed. */
-  advance(dt: number): void {
+  /** Stands still for a blink, in seconds of real time; then everything goes on as it was. */
+  standStill(seconds: number): void {
+    this.stillLeft = seconds;
+  }
+
+  /** Called once a step with the game time and the real time that have passed. */
+  advance(dt: number, real: number): void {
+    this.stillLeft = Math.max(0, this.stillLeft - real);
     if (this.slowFactor === 1) return;
     this.slowLeft -= dt;
     if (this.slowLeft <= HAIR) this.slowFactor = 1;
