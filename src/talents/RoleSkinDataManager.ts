@@ -88,11 +88,11 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     return hasJoined;
   }
 
-  /** At the start of the game: the first partner is always there. */
+  /** At the start of the game: the first partner is always there, and without one who fights there is no battle. */
   RefreshDefaultSkin(): void {
-    if (this.GetSkinById(1)) return;
-    this.AddSkin(GameItemManager.instance.SkinToSkinFragment(1, true));
-    this.SetUsedSkin(1);
+    const isNew = !this.GetSkinById(1);
+    if (isNew) this.AddSkin(GameItemManager.instance.SkinToSkinFragment(1, true));
+    if (isNew || !this.GetSkinById(this.Data.usedSkinId)) this.SetUsedSkin(1);
   }
 
   /** Who joins next; null when all have. From then on everybody finds the partners in the order in which they join. */

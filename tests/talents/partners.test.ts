@@ -35,6 +35,8 @@ beforeEach(() => {
 });
 
 it('the first partner is there from the start, the others join one after the other', () => {
+  partners().Data.usedSkinId = 0;
+  partners().RefreshDefaultSkin();
   expect([names(), partners().Data.usedSkinId]).toEqual([[1], 1]);
   expect([partners().RefreshSkinAcquired(), partners().GetNextUnlockSkin()!.ID]).toEqual([false, 2]);
   HistoryDataManager.getInstance().AddCumulativeLoginDays(2);
