@@ -2,9 +2,10 @@ import { Component } from '../engine/Component';
 import type { Node } from '../engine/Node';
 import { Puppet } from '../engine/skeleton/Puppet';
 import type { Region, Skeleton } from '../engine/skeleton/Skeleton';
+import { type Tween, tween } from '../engine/time/Tweens';
 import { vell } from '../frame/vell';
 
-/** Seconds that somebody who is hit is white. */
+/** Seconds that somebody who is hit is white, however slowly the battle goes. */
 const BLINK = 0.06;
 
 /**
@@ -14,6 +15,7 @@ export class SpineAnim extends Component {
   declare anim: Puppet;
   /** The figure whose pictures `changeSlot` borrows. */
   private skinData: Skeleton | null = null;
+  private blinking: Tween<SpineAnim> | null = null;
   private readonly known = new Map<string, Region>();
 
   override attachTo(node: Node): void {
@@ -58,13 +60,17 @@ export class SpineAnim extends Component {
 
   /** Somebody has been hit. */
   blink(): void {
+    this.blinking?.stop();
     this.anim.isWhite = true;
-    this.unschedule(this.endBlink);
-    this.scheduleOnce(this.endBlink, BLINK);
+    this.blinking = tween(this as SpineAnim)
+      .real()
+      .delay(BLINK)
+      .call(() => this.endBlink())
+      .start();
   }
-  protected readonly endBlink = (): void => {
+  protected endBlink(): void {
     this.anim.isWhite = false;
-  };
+  }
 
   /** `isFlipped`: facing right. */
   setOrientation(isFlipped: boolean): void {

@@ -1,6 +1,6 @@
 import type { Point } from '../../engine/Node';
 import { tween } from '../../engine/time/Tweens';
-import { FlotageType, HeroState } from '../../frame/types/battleKinds';
+import { FlotageType, HeroState, LensesPositionType } from '../../frame/types/battleKinds';
 import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { GuideType } from '../../frame/types/GuideType';
@@ -12,6 +12,7 @@ import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataMan
 import { BattleManager } from '../BattleManager';
 import type { BattleRole } from '../BattleRole';
 import { battleScreen } from '../BattleScreen';
+import { CameraFollow } from '../CameraFollow';
 import type { DamageValue } from '../DamageValue';
 import { Pulse } from '../effects/Pulse';
 import { AttackType, EnemyType } from '../enemies/enemyKinds';
@@ -337,6 +338,7 @@ export abstract class HeroDefence extends HeroBody {
       .to(FALL.seconds, {}, { onUpdate: fly })
       .call(() => this.recycle())
       .start();
+    CameraFollow.instance.setLensesPosition(side < 0 ? LensesPositionType.Left : LensesPositionType.Right);
     BattleManager.instance.SlowMotion(0.6, 0.2);
   }
 }

@@ -115,7 +115,8 @@ export abstract class Level extends Component.links({
   // ---- every step --------------------------------------------------------------------------------------------------
 
   override update(_dt: number): void {
-    if (!this.heroRole) return;
+    // Where a fallen hero lies is looked at until the end.
+    if (!this.heroRole || this.heroRole.isDie) return;
     const hero = this.heroRole.node.worldPosition;
     const near = EnemyManager.instance.getEnemiesInRange(hero, SIGHT);
     CameraFollow.instance.setLensesPosition(sideOf(near, hero.x));

@@ -1,8 +1,9 @@
 import { describe, expect, it, vi } from 'vitest';
+import { CameraFollow } from '../../../src/battle/CameraFollow';
 import { DamageValue } from '../../../src/battle/DamageValue';
 import { AttackType, EnemyType } from '../../../src/battle/enemies/enemyKinds';
 import type { BattleInfo } from '../../../src/frame/types/BattleInfo';
-import { HeroState } from '../../../src/frame/types/battleKinds';
+import { HeroState, LensesPositionType } from '../../../src/frame/types/battleKinds';
 import { HeroSkillType } from '../../../src/skills/spells/HeroSkillType';
 import { learnSpell } from '../../skills/learnSpell';
 import { asEnemy, openDuel } from './openDuel';
@@ -117,6 +118,8 @@ describe('death', () => {
     hero.idle();
     await game.run(3);
     expect([hero.Hp, hero.state, hero.hit(hitOf(1)), lost.mock.calls.length]).toEqual([0, HeroState.Die, 0, 1]);
+    await game.run(0.2);
+    expect(CameraFollow.instance.lensesPosition, 'the camera looks where he lies').toBe(LensesPositionType.Right);
     expect(hero.anim.node.x).toBeCloseTo(100);
     expect(game.complaints).toEqual([]);
   });
