@@ -43,8 +43,13 @@ export const Plaque = ({ title, caption = 'title', width = 420, children, ...pro
   </Sprite>
 );
 
+/** Popups grow out of the middle; the shade reaches so far that its own edges are not seen meanwhile. */
+const beyond = { left: -1500, right: -1500, top: -2500, bottom: -2500 };
+
 /** Dims what lies behind and keeps touches from it. */
-export const Shade = (props: NodeProps) => <Sprite picture={`${kit}shade`} edges={all} with={TouchArea} {...props} />;
+export const Shade = (props: NodeProps) => (
+  <Sprite picture={`${kit}shade`} edges={beyond} with={TouchArea} {...props} />
+);
 
 /** A whole screen that covers its layer; its class comes in `with`. */
 export const Screen = ({ children, ...props }: NodeProps) => (
