@@ -47,7 +47,7 @@ const Hero = () => (
 
 const Journey = () => (
   <>
-    <Words link="levelName" x={52} y={-42} fontSize={27} room={154} />
+    <Words link="levelName" x={72} y={-42} fontSize={27} room={184} />
     <node link="journey" x={44} y={-80} with={LevelProgress}>
       <node link="levelProgress" with={[HpItem, { isHide: false }]}>
         <Bar link="progress" look="gold" width={210} scale={2 / 3} />
