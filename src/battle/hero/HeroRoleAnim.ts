@@ -28,7 +28,8 @@ const MELEE = /_(sword|spear|axe)_/;
 const COUNTS = new Set(['attackCount', 'attackCount2', 'attackCount3']);
 const ONCE: ReadonlySet<string> = new Set(onceOnly);
 const WHITE = { r: 255, g: 255, b: 255, a: 255 };
-const RED = { r: 255, g: 110, b: 96, a: 255 };
+/** Light enough that a face is still a face when blow follows blow. */
+const RED = { r: 255, g: 160, b: 145, a: 255 };
 
 /**
  * Moves the hero's figure. An attack is timed by it: it hurts when the figure says "attack", shares its damage among as many hits as
