@@ -7,6 +7,7 @@ import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { GameItemType } from '../../frame/types/GameItemType';
 import { vell } from '../../frame/vell';
+import { arc } from '../arc';
 import { BattleManager } from '../BattleManager';
 import { looks } from '../looks';
 import { coreLook, dropLook } from './dropLook';
@@ -75,21 +76,21 @@ export class Dropitem extends Component.links({ shadow: Node, streak: Node, icon
 
     const shift = randomJump ? looks().getRandomFloat(-100, 100) : fanOut(index);
     const height = looks().getRandomFloat(80, 105);
-    const arc = (ratio: number) => {
-      const lift = 4 * (ratio - ratio * ratio) * height;
-      node.worldPosition = { x: from.x + shift * ratio, y: from.y + FALL * ratio + lift };
+    const ground = { x: from.x + shift, y: from.y + FALL };
+    const leap = (ratio: number) => {
+      node.worldPosition = arc(ratio, from, ground, height);
     };
     tween(node)
       .delay(IN_TURN * index)
       .parallel(
-        tween(node).to(JUMP, {}, { onUpdate: arc }) as Tween<Node>,
+        tween(node).to(JUMP, {}, { onUpdate: leap }) as Tween<Node>,
         tween(node).to(JUMP / 2, { scaleX: this.size, scaleY: this.size }, { easing: 'cubicOut' }),
       )
       .call(() => {
         this.shadow.active = true;
       })
-      .to(BREATH, { worldPosition: { y: from.y + FALL + 6 } }, { easing: 'sineInOut' })
-      .to(BREATH, { worldPosition: { y: from.y + FALL - 6 } }, { easing: 'sineInOut' })
+      .to(BREATH, { worldPosition: { y: ground.y + 6 } }, { easing: 'sineInOut' })
+      .to(BREATH, { worldPosition: { y: ground.y - 6 } }, { easing: 'sineInOut' })
       .call(() => this.fly())
       .start();
   }

@@ -1,7 +1,6 @@
 import type { Point } from '../../engine/Node';
 import { ElementType } from '../../frame/types/BattleInfo';
 import { FlotageType } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
 import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
 import type { BuffParam } from '../../frame/types/effectValues';
 import { vell } from '../../frame/vell';
@@ -13,7 +12,7 @@ import { BuffType } from '../effects/BuffType';
 import { Pulse } from '../effects/Pulse';
 import { mastered } from '../effects/stateKinds';
 import { happens } from '../happens';
-import { showEffect } from '../showEffect';
+import { showEffect, showEffectOn } from '../showEffect';
 import type { EnemyHpBar } from './EnemyHpBar';
 import { EnemyManager } from './EnemyManager';
 import { EnemyMotion } from './EnemyMotion';
@@ -109,9 +108,7 @@ export abstract class EnemyDefence extends EnemyMotion {
     const healed = Math.floor(Math.max(1, amount * (1 + this.battleProperty.healthRegenAddition)));
     this.Hp += healed;
     this.say(healed, FlotageType.RecoverFont, 60, '+');
-    vell.pool.loadAndShow(`${Const.Prefab_BattleEffect}buff_1`, this.node, node => {
-      node.position = { x: 0, y: 40 };
-    });
+    showEffectOn(this.node, 'buff_1', { x: 0, y: 40 });
   }
 
   setInvincible(seconds: number): void {

@@ -4,20 +4,21 @@ import { FlotageType, HeroState, LensesPositionType } from '../../frame/types/ba
 import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { GuideType } from '../../frame/types/GuideType';
-import { StringExtension } from '../../frame/util/StringExtension';
 import { vell } from '../../frame/vell';
 import { GuideManager } from '../../guides/GuideManager';
 import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
-import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
+import { arc } from '../arc';
 import { BattleManager } from '../BattleManager';
 import type { BattleRole } from '../BattleRole';
 import { battleScreen } from '../BattleScreen';
 import { CameraFollow } from '../CameraFollow';
 import type { DamageValue } from '../DamageValue';
 import { Pulse } from '../effects/Pulse';
+import { mastered } from '../effects/stateKinds';
 import { AttackType, EnemyType } from '../enemies/enemyKinds';
 import type { HpBar } from '../HpBar';
 import { happens } from '../happens';
+import { heading } from '../heading';
 import { showEffectOn } from '../showEffect';
 import { HeroBody } from './HeroBody';
 
@@ -59,7 +60,7 @@ export abstract class HeroDefence extends HeroBody {
     if (this.escapesDeath(damage)) return 0;
     damage = this.atLeast(damage, value.crit);
     const { source } = value;
-    if (source) this.knockBackDirection = directionFrom(source, this);
+    if (source) this.knockBackDirection = heading(source.node.worldPosition, this.node.worldPosition);
     this.hitDamage(damage, value.crit);
     if (source) this.hooks.hurt.run(damage, source);
     return damage;
@@ -86,7 +87,7 @@ export abstract class HeroDefence extends HeroBody {
 
   private afterDefence({ damage, source, finalDamageRatio }: DamageValue): number {
     const { defense, healingReduction, damageFromBossReduction, damageFromMinionReduction } = this.battleProperty;
-    let reduction = healingReduction + masteredShield();
+    let reduction = healingReduction + mastered(TaoistMagicEffectType.ShieldReduction);
     if (source?.isEnemy()) {
       const isBoss = source.enemyType === EnemyType.boss;
       reduction += isBoss ? damageFromBossReduction : damageFromMinionReduction;
@@ -330,9 +331,10 @@ export abstract class HeroDefence extends HeroBody {
   private fall(): void {
     const side = this.knockBackDirection?.x ?? -this.forward;
     const body = this.anim.node;
-    const { x, y } = body;
+    const from = body.position;
+    const to = { x: from.x + side * FALL.way, y: from.y };
     const fly = (ratio: number) => {
-      body.position = { x: x + side * FALL.way * ratio, y: y + 4 * FALL.height * (ratio - ratio * ratio) };
+      body.position = arc(ratio, from, to, FALL.height);
     };
     tween(body)
       .to(FALL.seconds, {}, { onUpdate: fly })
@@ -341,18 +343,4 @@ export abstract class HeroDefence extends HeroBody {
     CameraFollow.instance.setLensesPosition(side < 0 ? LensesPositionType.Left : LensesPositionType.Right);
     BattleManager.instance.SlowMotion(0.6, 0.2);
   }
-}
-
-/** What the mastered Golden Bell Shield takes off all damage. */
-function masteredShield(): number {
-  const spells = RoleTaoistMagicDataManager.getInstance();
-  const mastered = spells.GetTaoistMagicMaxQualitySkillUnlocked(TaoistMagicEffectType.ShieldReduction);
-  return mastered ? StringExtension.ToFloat(mastered.EffectParam1) : 0;
-}
-
-function directionFrom(source: BattleRole, { node }: BattleRole): Point {
-  const from = source.node.worldPosition;
-  const { x, y } = node.worldPosition;
-  const way = Math.hypot(x - from.x, y - from.y) || 1;
-  return { x: (x - from.x) / way, y: (y - from.y) / way };
 }

@@ -10,6 +10,7 @@ import { BattleRole } from '../BattleRole';
 import { CameraFollow } from '../CameraFollow';
 import { DamageValue } from '../DamageValue';
 import { EnemyType } from '../enemies/enemyKinds';
+import { heading } from '../heading';
 import { showEffect } from '../showEffect';
 import type { BulletInfo } from './BulletInfo';
 
@@ -68,7 +69,7 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
   /** Starts a flight; callbacks are attached after it. */
   init(info: BulletInfo, role: BattleRole | null, targetPos: Point, startPos: Point): void {
     Object.assign(this, { info, role, target: targetPos, startPosition: startPos, isCritical: info.isCritical });
-    this.direction = unit(startPos, targetPos);
+    this.direction = heading(startPos, targetPos);
     this.node.worldPosition = startPos;
     this.moveSpeed = info.speed;
     this.remainingPenetrations = info.bulletPenetrations;
@@ -108,7 +109,7 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
 
   /** Moves it to a point of the world, looking there. */
   protected flyTo(point: Point): void {
-    this.direction = unit(this.node.worldPosition, point);
+    this.direction = heading(this.node.worldPosition, point);
     this.node.worldPosition = point;
     this.turn();
   }
@@ -124,7 +125,7 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
   /** Aims anew from where it is. */
   resetTarget(point: Point, smooth = false): void {
     this.target = point;
-    this.direction = unit(this.node.worldPosition, point);
+    this.direction = heading(this.node.worldPosition, point);
     this.turn(smooth);
   }
 
@@ -284,12 +285,4 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
   addDamagedTarget(node: Node): void {
     this.damagedTargets.add(node);
   }
-}
-
-/** From one point to another; none when they are the same. */
-function unit(from: Point, to: Point): Point {
-  const x = to.x - from.x;
-  const y = to.y - from.y;
-  const way = Math.hypot(x, y) || 1;
-  return { x: x / way, y: y / way };
 }
