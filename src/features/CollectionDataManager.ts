@@ -8,7 +8,7 @@ import { StringExtension } from '../frame/util/StringExtension';
 import { vell } from '../frame/vell';
 import { RoleDataManager } from '../hero/RoleDataManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { treasure_info } from '../tables/treasure_info';
 import { TreasureHuntDataManager } from './TreasureHuntDataManager';
@@ -92,8 +92,7 @@ export class CollectionDataManager extends DataManagerBase<CollectionData> {
   CanTreasureUpgrade(id: number): boolean {
     const info = this.GetCollectionInfo(id);
     if (!info.isActive) return false;
-    const bag = PropDataManager.getInstance();
-    const inBag = Object.entries(MAGIC_STONES).reduce((sum, [stone, exp]) => sum + exp * bag.GetPropCount(+stone), 0);
+    const inBag = Object.entries(MAGIC_STONES).reduce((sum, [stone, exp]) => sum + exp * held(+stone), 0);
     return inBag >= this.GetCollectionLevelExp(info) - info.collectionExp;
   }
 

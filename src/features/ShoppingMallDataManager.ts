@@ -5,7 +5,7 @@ import { GameEvent } from '../frame/types/GameEvent';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { prop_box_info } from '../tables/prop_box_info';
 import { prop_dj_info } from '../tables/prop_dj_info';
@@ -192,4 +192,4 @@ export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {
 }
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
-const hasToken = (box: ShopBox) => PropDataManager.getInstance().GetPropCount(BOX_TOKENS[box]) > 0;
+const hasToken = (box: ShopBox) => held(BOX_TOKENS[box]) > 0;

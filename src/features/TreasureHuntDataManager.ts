@@ -8,6 +8,7 @@ import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
 import { PropDataManager } from '../hub/PropDataManager';
+import { held } from '../hub/props';
 import { dig_info } from '../tables/dig_info';
 import { bury, newCells } from './tombLayout';
 
@@ -32,7 +33,7 @@ const FIRST_SPADES = 60;
 const WORTH_A_VISIT = 30;
 
 export const spades = (count: number) => GameItemData.of(GameItemType.Prop, SPADE, count);
-export const spadesHeld = () => PropDataManager.getInstance().GetPropCount(SPADE);
+export const spadesHeld = () => held(SPADE);
 
 /** The sealed demon tomb: how deep the player has dug, and the spades, which come back by themselves up to a cap. */
 export class TreasureHuntDataManager extends DataManagerBase<TreasureHuntData> {

@@ -4,8 +4,8 @@ import { GameItemType } from '../frame/types/GameItemType';
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
+import { held, spend } from '../hub/props';
 import { treasure_info } from '../tables/treasure_info';
-import { held, spend } from '../talents/materials';
 import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';
 
 /** What the player does with the treasures of the tomb. */

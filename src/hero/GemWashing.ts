@@ -1,8 +1,7 @@
 import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
-import { PropDataManager } from '../hub/PropDataManager';
+import { spend } from '../hub/props';
 import { GemDataManager } from './GemDataManager';
 import { gemsLike } from './GemMerging';
 
@@ -49,8 +48,7 @@ export class GemWashing {
   wash(): boolean {
     const { washGem } = this.gems.Data;
     if (!washGem) return false;
-    const stone = { id: WASH_STONE, type: GameItemType.Prop };
-    if (!PropDataManager.getInstance().UseProp(stone, 1)) return refuse('UIGemWash_t_2');
+    if (!spend(WASH_STONE, 1)) return refuse('UIGemWash_t_2');
     this.result = GameItemManager.instance.GetGemByQuality(washGem.quality, 1, [washGem.id]);
     return true;
   }

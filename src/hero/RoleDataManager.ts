@@ -11,7 +11,7 @@ import { GuideType } from '../frame/types/GuideType';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { GuideManager } from '../guides/GuideManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { level_info } from '../tables/level_info';
 import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';
@@ -32,7 +32,8 @@ export class RoleData extends IDataBase {
   reincarnationCount = 0;
 }
 
-const LAW_FRAGMENT = 21;
+/** A rebirth takes some of them. */
+export const LAW_FRAGMENT = 21;
 
 /** The stats that the first, second and third value of a level raise. */
 const LEVEL_STATS = { 1: 'attack', 2: 'defense', 3: 'hp' } as const;
@@ -166,7 +167,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
       !!next &&
       this.GetRoleLevel() >= next.Rotate_lv &&
       this.growthRatio() >= next.Rotate_cz &&
-      PropDataManager.getInstance().GetPropCount(LAW_FRAGMENT) >= next.Rotate_dj
+      held(LAW_FRAGMENT) >= next.Rotate_dj
     );
   }
 

@@ -1,13 +1,12 @@
 import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held, spend } from '../hub/props';
 import { RoleDataManager } from './RoleDataManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 
 /** Fuses starred weapons. */
-export const STONE = { id: 19, type: GameItemType.Prop };
+export const STONE = 19;
 
 /** How many weapons make a better one, the main weapon included. */
 const TRIPLE = 3;
@@ -78,7 +77,7 @@ export class WeaponSynthesis {
   /** Whether the blacksmith can strike; tells the player what is missing. */
   isReady(): boolean {
     if (!this.main) return refuse('UIEquipmentCompound_n_8');
-    if (PropDataManager.getInstance().GetPropCount(STONE.id) < this.stones) return refuse('UIEquipmentCompound_n_7');
+    if (held(STONE) < this.stones) return refuse('UIEquipmentCompound_n_7');
     return this.isComplete || refuse('UIEquipmentCompound_n_8');
   }
 
@@ -88,7 +87,7 @@ export class WeaponSynthesis {
     const isThere = used.every(weapon => this.store.GetCurrentWeapons().includes(weapon));
     if (!isThere || !this.isReady()) return false;
     const better = this.store.GetTemporaryUpEquip(this.main!);
-    if (this.stones > 0) PropDataManager.getInstance().RemoveProp(STONE, this.stones);
+    if (this.stones > 0) spend(STONE, this.stones);
     for (const weapon of used) this.store.RemoveRoleWeapon(weapon);
     GameItemManager.instance.AddGameItem(better, true);
     if (better.weaponData!.isPutOn) RoleDataManager.getInstance().markBattlePropertyDirty();
@@ -156,5 +155,5 @@ export function canRaise(weapon: GameItemData): boolean {
   anvil.main = weapon;
   const materials = store.GetAllWeapons().filter(other => other !== weapon && anvil.fits(other)).length;
   const needed = anvil.isStarred ? 1 : TRIPLE - 1;
-  return materials >= needed && PropDataManager.getInstance().GetPropCount(STONE.id) >= anvil.stones;
+  return materials >= needed && held(STONE) >= anvil.stones;
 }

@@ -8,15 +8,12 @@ import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held, spend } from '../hub/props';
 import { level_info } from '../tables/level_info';
 import { prop_dj_info } from '../tables/prop_dj_info';
-import { RoleDataManager } from './RoleDataManager';
+import { LAW_FRAGMENT, RoleDataManager } from './RoleDataManager';
 
 /** Being reborn: a new life from level 1 that keeps everything won in the lives before. */
-
-export const FRAGMENT = 21;
-const fragment = (count: number) => GameItemData.of(GameItemType.Prop, FRAGMENT, count);
 
 /** Begins the next life, or tells what it lacks. A missing law fragment can be bought while there is one left today. */
 export function beReborn(): boolean {
@@ -25,14 +22,14 @@ export function beReborn(): boolean {
   if (!next) return refuseRebirth(hero.Data.reincarnationCount);
   if (hero.GetRoleLevel() < next.Rotate_lv) return refuse('UIRoleReincarnation_n_7');
   if (hero.growthRatio() < next.Rotate_cz) return refuse('UIRoleReincarnation_n_8');
-  if (PropDataManager.getInstance().GetPropCount(FRAGMENT) < next.Rotate_dj) {
+  if (held(LAW_FRAGMENT) < next.Rotate_dj) {
     if (fragmentsLeftToday() <= 0) return refuse('UIRoleReincarnation_n_9');
     vell.gui.open(UIID.UILawDebris);
     return false;
   }
   hero.AddReincarnationCount();
   hero.SetRoleLevel(1);
-  PropDataManager.getInstance().UseProp(fragment(1), next.Rotate_dj);
+  spend(LAW_FRAGMENT, next.Rotate_dj);
   tell('UIRoleReincarnation_n_10');
   vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
   return true;
@@ -46,17 +43,17 @@ function refuseRebirth(rebirths: number): boolean {
 }
 
 export const fragmentsLeftToday = () =>
-  prop_dj_info.get(FRAGMENT)!.time - ShoppingMallDataManager.getInstance().GetBuyCount(FRAGMENT);
+  prop_dj_info.get(LAW_FRAGMENT)!.time - ShoppingMallDataManager.getInstance().GetBuyCount(LAW_FRAGMENT);
 
 /** Buys a law fragment for VIP points; without enough of them the player is led to where they come from. */
 export function buyFragment(): boolean {
   if (fragmentsLeftToday() <= 0) return refuse('UIDiamond_n_1');
-  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.get(FRAGMENT)!.VIP)) {
+  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.get(LAW_FRAGMENT)!.VIP)) {
     const isVip = VIPPrivilegeDataManager.getInstance().Data.vipIsActive;
     vell.gui.open(isVip ? UIID.UIVipIntegral : UIID.UIVIPEnjoy);
     return false;
   }
-  GameItemManager.instance.AddGameItem(fragment(1), true);
-  ShoppingMallDataManager.getInstance().AddBuyCount(FRAGMENT);
+  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, LAW_FRAGMENT, 1), true);
+  ShoppingMallDataManager.getInstance().AddBuyCount(LAW_FRAGMENT);
   return true;
 }

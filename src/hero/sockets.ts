@@ -1,13 +1,12 @@
 import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
 import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
 import { StringExtension } from '../frame/util/StringExtension';
 import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held, spend } from '../hub/props';
 import { GemDataManager } from './GemDataManager';
+import { gemsLike } from './GemMerging';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 import { tierOfPiece } from './strengthening';
 
@@ -30,13 +29,13 @@ export function openSocket(piece: GameItemData): boolean {
   const index = nextSocket(piece);
   if (index < 0) return refuse('Equipinlay_n_2');
   const { GetType: id, GetCount: count } = tierOfPiece(piece);
-  if (PropDataManager.getInstance().GetPropCount(id) < count) return refuse('Equipinlay_n_3');
+  if (held(id) < count) return refuse('Equipinlay_n_3');
   const chance = socketChance(piece, index);
   if (chance === null) {
     vell.log.error(`equip_info 表中没有找到孔位打孔概率，孔位索引：${index}`);
     return false;
   }
-  PropDataManager.getInstance().UseProp({ id, type: GameItemType.Prop }, count);
+  spend(id, count);
   if (vell.random.fraction() > chance) return refuse('Equipinlay_n_5');
   RoleEquipDataManager.getInstance().SetEquipSlotOpen(piece, index);
   tell('Equipinlay_n_4');
@@ -56,7 +55,7 @@ export function setGem(piece: GameItemData, index: number, stack: GameItemData):
   const inSocket = piece.equipData!.equipSlotList[index].gemData;
   if (inSocket?.id === stack.id && inSocket.quality === stack.quality) return refuse('SelectGemItem_n_1');
   if (!gems.Data.gemList.includes(stack)) return false;
-  const gem = Object.assign(GameItemManager.instance.roleClone(stack), { count: 1 });
+  const gem = gemsLike(stack, 1);
   RoleEquipDataManager.getInstance().InlayEquipGem(piece, index, gem);
   gems.ReduceGem(stack.id, 1, stack.quality);
   return true;

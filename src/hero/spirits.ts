@@ -2,12 +2,11 @@ import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
 import type { EquipSpiritData } from '../frame/types/EquipData';
 import { GameEvent } from '../frame/types/GameEvent';
 import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
 import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
 import { vell } from '../frame/vell';
 import { tell } from '../hub/notices';
 import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held, spend } from '../hub/props';
 import { equip_fl_info } from '../tables/equip_fl_info';
 import { rollSpirit } from './gear/rolls';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
@@ -56,15 +55,14 @@ export function rerollSpirit(piece: GameItemData, spirit: EquipSpiritData | null
 function changeSpirit(piece: GameItemData, position: number, price: SpiritPrice): SpiritOutcome {
   const store = RoleEquipDataManager.getInstance();
   const wallet = PlayerDataManager.getInstance();
-  const props = PropDataManager.getInstance();
   if (!store.HasEquip(piece)) return 'refused';
-  if (props.GetPropCount(SPIRIT_STONE) < price.stones) return 'needs stones';
+  if (held(SPIRIT_STONE) < price.stones) return 'needs stones';
   if (!wallet.hasSufficientGold(price.gold)) return 'needs gold';
   // Drawn before it is paid for: nobody pays for a spirit that doesn't come.
   const spirit = rollSpirit(tierOfPiece(piece), position);
   if (!spirit) return 'refused';
   wallet.useGold(price.gold);
-  props.UseProp({ id: SPIRIT_STONE, type: GameItemType.Prop }, price.stones);
+  spend(SPIRIT_STONE, price.stones);
   store.SetEquipSpiritData(piece, spirit, position - 1);
   vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
   return 'done';

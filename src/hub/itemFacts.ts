@@ -17,7 +17,7 @@ import { prop_info } from '../tables/prop_info';
 import { skin_info } from '../tables/skin_info';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
-import { PropDataManager } from './PropDataManager';
+import { held } from './props';
 
 /** What the player can read about an item. */
 export interface ItemFacts {
@@ -76,8 +76,7 @@ const FACTS: Partial<Record<GameItemType, Facts>> = {
   [GameItemType.SilverBox]: chest(BoxType.SilverBox),
   [GameItemType.GoldBox]: chest(BoxType.GoldBox),
   [GameItemType.DiamondBox]: chest(BoxType.DiamondBox),
-  [GameItemType.Prop]: ({ id }) =>
-    about(prop_dj_info.get(id), PropDataManager.getInstance().GetPropCount(id), '道具', id),
+  [GameItemType.Prop]: ({ id }) => about(prop_dj_info.get(id), held(id), '道具', id),
   [GameItemType.Gem]: gemFacts,
   [GameItemType.TaoistMagicFragment]: ({ id }) =>
     about(daoism_id_info.get(id), spells().GetTaoistMagicMaterialCount(id), '道术碎片', id),

@@ -5,7 +5,7 @@ import { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
 import { GameItemManager } from '../hub/GameItemManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held } from '../hub/props';
 import { layerCount, stageInfo } from './stages';
 
 export class ChasmData extends IDataBase {
@@ -76,7 +76,7 @@ export class ChasmDataManager extends DataManagerBase<ChasmData> {
   }
 
   AddToken(): void {
-    if (PropDataManager.getInstance().GetPropCount(ABYSS_TOKEN) >= ENOUGH) return;
+    if (held(ABYSS_TOKEN) >= ENOUGH) return;
     GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, ABYSS_TOKEN, 1));
   }
 
@@ -89,6 +89,6 @@ export class ChasmDataManager extends DataManagerBase<ChasmData> {
 
   isShowRedPoint(): boolean {
     const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.TreasureHunt);
-    return isOpen && PropDataManager.getInstance().GetPropCount(ABYSS_TOKEN) > 0;
+    return isOpen && held(ABYSS_TOKEN) > 0;
   }
 }

@@ -13,7 +13,7 @@ import { vell } from '../frame/vell';
 import { RoleDataManager } from '../hero/RoleDataManager';
 import { GameItemManager } from '../hub/GameItemManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { gk_level_tower_info } from '../tables/gk_level_tower_info';
 import { monster_ty_info } from '../tables/monster_ty_info';
@@ -214,7 +214,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
 
   /** Fills up the tickets; whoever has more keeps them. */
   AddChallengeCoupon(): void {
-    const missing = TICKETS - PropDataManager.getInstance().GetPropCount(TOWER_TICKET);
+    const missing = TICKETS - held(TOWER_TICKET);
     if (missing <= 0) return;
     GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, TOWER_TICKET, missing));
   }
@@ -244,7 +244,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
   /** Whether a ticket or a chest waits. */
   IsShowChallengeTicketRedPoint(): boolean {
     if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.DemonTower)) return false;
-    const hasTicket = PropDataManager.getInstance().GetPropCount(TOWER_TICKET) > 0;
+    const hasTicket = held(TOWER_TICKET) > 0;
     return hasTicket || this.GetBoxGiftList().some(row => this.CanReceiveCurrentBox(row));
   }
 

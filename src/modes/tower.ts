@@ -9,9 +9,9 @@ import { vell } from '../frame/vell';
 import { RoleDataManager } from '../hero/RoleDataManager';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
+import { held, spend } from '../hub/props';
 import { gk_level_tower_info } from '../tables/gk_level_tower_info';
 import { tower_gift_info } from '../tables/tower_gift_info';
-import { held, spend } from '../talents/materials';
 import { numberedReward } from './rewards';
 import { TOWER_TICKET, TownTowerDataManager } from './TownTowerDataManager';
 

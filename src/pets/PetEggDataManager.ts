@@ -1,12 +1,11 @@
 import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
 import { FunctionType } from '../frame/types/FunctionType';
-import { GameItemType } from '../frame/types/GameItemType';
 import { PetEggProbability, PetEggType } from '../frame/types/PetEggType';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
+import { held, spend } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { pet_exp_info } from '../tables/pet_exp_info';
 import { pet_g_info } from '../tables/pet_g_info';
@@ -40,13 +39,13 @@ export class PetEggDataManager extends DataManagerBase<PetEggData> {
   // ---- eggs --------------------------------------------------------------------------------------------------------
 
   GetPetEggCount(kind: PetEggType): number {
-    return PropDataManager.getInstance().GetPropCount(PROPS[kind] ?? 0);
+    return held(PROPS[kind] ?? 0);
   }
 
   /** Answers false, and takes nothing, when there are not enough. */
   UsePetEgg(kind: PetEggType, count: number): boolean {
     if (this.GetPetEggCount(kind) < count) return false;
-    PropDataManager.getInstance().UseProp({ id: PROPS[kind]!, type: GameItemType.Prop }, count);
+    spend(PROPS[kind]!, count);
     this.eggsChanged();
     return true;
   }

@@ -7,10 +7,11 @@ import type { PetSkillData } from '../frame/types/PetInDetailData';
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
+import { held, spend } from '../hub/props';
 import { pet_star_info } from '../tables/pet_star_info';
 import { pet_tj_info } from '../tables/pet_tj_info';
 import { pet_tj_skill_info } from '../tables/pet_tj_skill_info';
-import { held, offerMaterial, refund, spend } from '../talents/materials';
+import { offerMaterial, refund } from '../talents/materials';
 import { levelBand, starBand } from './bands';
 import { PetDataManager } from './PetDataManager';
 

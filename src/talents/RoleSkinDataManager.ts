@@ -15,11 +15,12 @@ import { RoleDataManager } from '../hero/RoleDataManager';
 import { GameItemManager } from '../hub/GameItemManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
+import { held } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { GameDataManager } from '../modes/GameDataManager';
 import { skin_info } from '../tables/skin_info';
 import { skin_skill_info } from '../tables/skin_skill_info';
-import { held, SOUL_CRYSTAL } from './materials';
+import { SOUL_CRYSTAL } from './materials';
 
 export class RoleSkinData extends IDataBase {
   /** The partners that have joined; the partner screen sorts them. */

@@ -3,18 +3,11 @@ import type { BuyMaterialType } from '../frame/types/BuyMaterialType';
 import { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
 import { vell } from '../frame/vell';
-import { PropDataManager } from '../hub/PropDataManager';
 
-/** What raising partners and pets costs, out of the bag of props. */
+/** What raising partners and pets costs: props, most of which come back when it is undone. */
 
 export const SOUL_CRYSTAL = 46;
 export const SKILL_BOOK = 47;
-
-export const held = (prop: number) => PropDataManager.getInstance().GetPropCount(prop);
-
-/** Answers false, and takes nothing, when there are not enough. */
-export const spend = (prop: number, count: number) =>
-  PropDataManager.getInstance().UseProp({ id: prop, type: GameItemType.Prop }, count);
 
 /** Four fifths of what was spent come back when growth is undone. */
 export const refund = (prop: number, spent: number) => GameItemData.of(GameItemType.Prop, prop, Math.ceil(0.8 * spent));

@@ -5,9 +5,10 @@ import type { GameItemData } from '../frame/types/GameItemData';
 import type { SkinSkillData } from '../frame/types/SkinData';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse, tell } from '../hub/notices';
+import { held, spend } from '../hub/props';
 import { skin_info } from '../tables/skin_info';
 import { skin_skill_info } from '../tables/skin_skill_info';
-import { held, offerMaterial, refund, SKILL_BOOK, SOUL_CRYSTAL, spend } from './materials';
+import { offerMaterial, refund, SKILL_BOOK, SOUL_CRYSTAL } from './materials';
 import { crystalsForLevel, MOST_STARS, RoleSkinDataManager } from './RoleSkinDataManager';
 
 /**

@@ -4,6 +4,7 @@ import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { GameItemManager } from '../../src/hub/GameItemManager';
+import { held } from '../../src/hub/props';
 import { Cultivation } from '../../src/pets/Cultivation';
 import { PetDataManager } from '../../src/pets/PetDataManager';
 import {
@@ -16,7 +17,6 @@ import {
 } from '../../src/pets/raising';
 import { pet_tj_info } from '../../src/tables/pet_tj_info';
 import { pet_tj_skill_info } from '../../src/tables/pet_tj_skill_info';
-import { held } from '../../src/talents/materials';
 import { startHeadless } from '../frame/headless';
 import { tables } from '../frame/realTables';
 

@@ -5,8 +5,8 @@ import { GameItemType } from '../../src/frame/types/GameItemType';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
 import { PropDataManager } from '../../src/hub/PropDataManager';
+import { held } from '../../src/hub/props';
 import { GameDataManager } from '../../src/modes/GameDataManager';
-import { held } from '../../src/talents/materials';
 import {
   levelUpPartner,
   levelUpPartnerSkill,

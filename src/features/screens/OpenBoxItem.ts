@@ -5,7 +5,7 @@ import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
 import { phrase } from '../../hub/phrase';
-import { held } from '../../talents/materials';
+import { held } from '../../hub/props';
 import { BoxOffer } from '../BoxOffer';
 import { purchasesLeft } from '../offers';
 import { BOX_TOKENS, type ShopBox } from '../ShoppingMallDataManager';

@@ -5,7 +5,7 @@ import type { GameItemData } from '../../frame/types/GameItemData';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { tell } from '../../hub/notices';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { PropDataManager } from '../../hub/PropDataManager';
+import { held } from '../../hub/props';
 import {
   infuseSpirit,
   infusionPrice,
@@ -81,7 +81,7 @@ export class AttachQuick extends Component.links({
     button.node.active = price !== null;
     if (!price) return;
     gold.text = costWords(PlayerDataManager.getInstance().Data.gold, price.gold);
-    stones.text = costWords(PropDataManager.getInstance().GetPropCount(SPIRIT_STONE), price.stones);
+    stones.text = costWords(held(SPIRIT_STONE), price.stones);
   }
 
   /** Leads to more of what is missing. */

@@ -1,5 +1,5 @@
 import { GameEvent } from '../../frame/types/GameEvent';
-import { PropDataManager } from '../../hub/PropDataManager';
+import { held } from '../../hub/props';
 import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
 import { SPIRIT_STONE } from '../spirits';
 
@@ -8,6 +8,6 @@ export class AttachQuickItem extends CurrencyItem {
   protected readonly event = GameEvent.Event_PropChange;
 
   protected get amount(): number {
-    return PropDataManager.getInstance().GetPropCount(SPIRIT_STONE);
+    return held(SPIRIT_STONE);
   }
 }

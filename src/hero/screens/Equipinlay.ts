@@ -8,7 +8,7 @@ import { FloatExtension } from '../../frame/util/FloatExtension';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { fillRows } from '../../frame/widgets/fillRows';
-import { PropDataManager } from '../../hub/PropDataManager';
+import { held } from '../../hub/props';
 import { nextSocket, openSocket, socketChance } from '../sockets';
 import { tierOfPiece } from '../strengthening';
 import { costWords } from './costWords';
@@ -43,7 +43,7 @@ export class Equipinlay extends Component.links({
     const chance = Math.min(socketChance(item, next) ?? 0, 1);
     this.successRateLabel.text =
       vell.language.getLangByID('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(chance);
-    this.money.text = costWords(PropDataManager.getInstance().GetPropCount(tool), count);
+    this.money.text = costWords(held(tool), count);
   }
 
   override start(): void {

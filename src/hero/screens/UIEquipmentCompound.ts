@@ -7,10 +7,11 @@ import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { GameItemData } from '../../frame/types/GameItemData';
+import { GameItemType } from '../../frame/types/GameItemType';
 import { WeaponType } from '../../frame/types/WeaponData';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { PropDataManager } from '../../hub/PropDataManager';
+import { held } from '../../hub/props';
 import { RoleEquipDataManager } from '../RoleEquipDataManager';
 import { canRaise, STONE, WeaponSynthesis } from '../WeaponSynthesis';
 import { BagGrid } from './BagGrid';
@@ -154,8 +155,8 @@ export class UIEquipmentCompound extends HeroPopup.links({
       show(materials3, material);
       return;
     }
-    const owned = PropDataManager.getInstance().GetPropCount(STONE.id);
-    materials3.UpdateUI(GameItemData.of(STONE.type, STONE.id, owned));
+    const owned = held(STONE);
+    materials3.UpdateUI(GameItemData.of(GameItemType.Prop, STONE, owned));
     materials3.count!.node.active = false;
     stones.text = costWords(owned, anvil.stones, 'dark');
   }

@@ -7,7 +7,7 @@ import { GameEvent } from '../../frame/types/GameEvent';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { flash } from '../../frame/widgets/flash';
-import { PropDataManager } from '../../hub/PropDataManager';
+import { held } from '../../hub/props';
 import { GemDataManager } from '../GemDataManager';
 import { GemWashing, WASH_STONE } from '../GemWashing';
 import { BagGrid } from './BagGrid';
@@ -77,7 +77,7 @@ export class UIGemWash extends HeroPopup.links({
     this.putIn.node.active = !washGem;
     this.wash.node.active = !!washGem && !result;
     this.retain.node.active = this.replace.node.active = result !== null;
-    this.consume.text = costWords(PropDataManager.getInstance().GetPropCount(WASH_STONE), 1, 'dark');
+    this.consume.text = costWords(held(WASH_STONE), 1, 'dark');
     this.bag.show<GemAwardItem>(table.choice, PLACES, (cell, gem) => {
       cell.UpdateItem(gem);
       cell.setShowInfoAction(() => gem && table.putIn(gem));

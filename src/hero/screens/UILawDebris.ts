@@ -5,7 +5,8 @@ import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { leftToday } from '../../hub/leftToday';
 import { prop_dj_info } from '../../tables/prop_dj_info';
-import { buyFragment, FRAGMENT, fragmentsLeftToday } from '../rebirth';
+import { LAW_FRAGMENT } from '../RoleDataManager';
+import { buyFragment, fragmentsLeftToday } from '../rebirth';
 
 /** Sells the law fragment that a rebirth takes, for VIP points. */
 export class UILawDebris extends GameComponent.links({
@@ -16,7 +17,7 @@ export class UILawDebris extends GameComponent.links({
   money: Label,
 }) {
   override onEnable(): void {
-    this.money.text = prop_dj_info.get(FRAGMENT)!.VIP;
+    this.money.text = prop_dj_info.get(LAW_FRAGMENT)!.VIP;
     this.adCount.text = '×1';
     this.adResidueCount.text = leftToday(fragmentsLeftToday());
   }

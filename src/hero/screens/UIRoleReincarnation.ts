@@ -8,10 +8,10 @@ import { GameEvent } from '../../frame/types/GameEvent';
 import { FloatExtension } from '../../frame/util/FloatExtension';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { PropDataManager } from '../../hub/PropDataManager';
+import { held } from '../../hub/props';
 import { level_info } from '../../tables/level_info';
-import { RoleDataManager } from '../RoleDataManager';
-import { beReborn, FRAGMENT } from '../rebirth';
+import { LAW_FRAGMENT, RoleDataManager } from '../RoleDataManager';
+import { beReborn } from '../rebirth';
 import { costWords } from './costWords';
 import { HeroPopup } from './HeroPopup';
 
@@ -76,7 +76,7 @@ export class UIRoleReincarnation extends HeroPopup.links({
     this.commonIcon.picture = Const.Texture_EquipIcon + next.Equip_1_i;
     this.advanceName.text = text(next.Equip_2_n);
     this.advanceIcon.picture = Const.Texture_EquipIcon + next.Equip_2_i;
-    this.useCount.text = costWords(PropDataManager.getInstance().GetPropCount(FRAGMENT), next.Rotate_dj);
+    this.useCount.text = costWords(held(LAW_FRAGMENT), next.Rotate_dj);
   }
 
   onConfirm(): void {

@@ -1,7 +1,7 @@
 import { UIID } from '../../frame/screens/UIID';
 import { GameEvent } from '../../frame/types/GameEvent';
+import { held } from '../../hub/props';
 import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
-import { held } from '../../talents/materials';
 import { TOWER_TICKET } from '../TownTowerDataManager';
 
 /** The player's tickets for the tower. */

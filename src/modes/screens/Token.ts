@@ -1,7 +1,7 @@
 import { UIID } from '../../frame/screens/UIID';
 import { GameEvent } from '../../frame/types/GameEvent';
+import { held } from '../../hub/props';
 import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
-import { held } from '../../talents/materials';
 import { ABYSS_TOKEN } from '../ChasmDataManager';
 
 /** The player's tokens for the abyss. */

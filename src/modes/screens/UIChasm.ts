@@ -23,9 +23,9 @@ import { Merchant } from '../../frame/widgets/Merchant';
 import { goOnHere } from '../../guides/goOnHere';
 import { flightTo } from '../../hub/flightTo';
 import { phrase } from '../../hub/phrase';
+import { held } from '../../hub/props';
 import { AwardItem } from '../../hub/widgets/AwardItem';
 import { Showcase } from '../../hub/widgets/Showcase';
-import { held } from '../../talents/materials';
 import {
   currentStage,
   hasTokens,

@@ -19,10 +19,10 @@ import { HERO_PAGE, leaveForHeroPage } from '../../hero/screens/leaveForHeroPage
 import { GameItemManager } from '../../hub/GameItemManager';
 import { fragmentMark, propIcon, qualityBadge } from '../../hub/icons';
 import { phrase } from '../../hub/phrase';
+import { held } from '../../hub/props';
 import { pet_star_info } from '../../tables/pet_star_info';
 import { pet_tj_info } from '../../tables/pet_tj_info';
 import { prop_dj_info } from '../../tables/prop_dj_info';
-import { held } from '../../talents/materials';
 import { amountWords } from '../../talents/screens/spellWords';
 import { levelBand, starBand } from '../bands';
 import { FIRST_PET, PetDataManager } from '../PetDataManager';

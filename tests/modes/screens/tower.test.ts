@@ -6,10 +6,10 @@ import { vell } from '../../../src/frame/vell';
 import type { HeadlessGame } from '../../../src/headless';
 import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
 import { PropDataManager } from '../../../src/hub/PropDataManager';
+import { held } from '../../../src/hub/props';
 import { betweenMilestones } from '../../../src/modes/screens/UITownTower';
 import type { UITownTowerMain } from '../../../src/modes/screens/UITownTowerMain';
 import { TOWER_TICKET, TownTowerDataManager } from '../../../src/modes/TownTowerDataManager';
-import { held } from '../../../src/talents/materials';
 import { notice } from '../../hub/screens/hubGame';
 import { enterCamp, hubNow } from './enterCamp';
 

@@ -5,8 +5,8 @@ import { FunctionType } from '../../../src/frame/types/FunctionType';
 import { RoleDataManager } from '../../../src/hero/RoleDataManager';
 import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
 import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import { held } from '../../../src/hub/props';
 import { prop_dj_info } from '../../../src/tables/prop_dj_info';
-import { held } from '../../../src/talents/materials';
 import type { Life } from '../Life';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);

@@ -5,8 +5,8 @@ import { spadesHeld } from '../../../src/features/TreasureHuntDataManager';
 import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '../../../src/features/treasures';
 import { FunctionType } from '../../../src/frame/types/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { held } from '../../../src/hub/props';
 import { treasure_info } from '../../../src/tables/treasure_info';
-import { held } from '../../../src/talents/materials';
 
 const nothing = () => {};
 
