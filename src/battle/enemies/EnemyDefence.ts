@@ -48,12 +48,12 @@ export abstract class EnemyDefence extends EnemyMotion {
       this.say(0, FlotageType.ImmuneFont, 80);
       return 0;
     }
-    const damage = this.atLeast(this.afterDefence(value));
+    const driver = BattleManager.instance;
+    const damage = driver.level!.atLeast(this.afterDefence(value));
     const before = this.Hp / this.maxHp;
     this.suffer(damage, value.crit, value.isPetDamage, value.isExecution ? this.Hp : damage);
     const lost = Math.max(0, before - this.Hp / this.maxHp);
     this.reduceToughness(100 * lost * this.info.Resilience_xl + value.toughness);
-    const driver = BattleManager.instance;
     const isHeros = value.source !== null && value.source === driver.level?.heroRole;
     if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
     else if (isHeros) this.repel();
@@ -80,12 +80,6 @@ export abstract class EnemyDefence extends EnemyMotion {
     if (way === DamageType.ranged) return stats.rangedDamageReduction;
     const spell = way === DamageType.daoism ? stats.propDamageReduction : 0;
     return stats.generalDamageReduction + spell + (element === ElementType.None ? 0 : stats[REDUCTIONS[element]]);
-  }
-
-  /** However thick its skin, every hit does something. */
-  private atLeast(damage: number): number {
-    const { minDamage, minDamageLimit } = BattleManager.instance.level!;
-    return damage >= minDamage ? Math.max(0, damage) : vell.random.getRandomInt(minDamage, minDamageLimit + 1);
   }
 
   /** Loses hit points, whatever protects it. */

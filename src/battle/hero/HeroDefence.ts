@@ -58,7 +58,7 @@ export abstract class HeroDefence extends HeroBody {
     if (blocked > 0 && blocked === damage) return 0;
     damage -= blocked;
     if (this.escapesDeath(damage)) return 0;
-    damage = this.atLeast(damage, value.crit);
+    damage = BattleManager.instance.level!.atLeast(damage, value.crit);
     const { source } = value;
     if (source) this.knockBackDirection = heading(source.node.worldPosition, this.node.worldPosition);
     this.hitDamage(damage, value.crit);
@@ -109,13 +109,6 @@ export abstract class HeroDefence extends HeroBody {
 
   /** Whether a doll takes the hit for him. */
   protected abstract escapesDeath(damage: number): boolean;
-
-  /** However strong he is, a hit of this level's demons does something. */
-  private atLeast(damage: number, crit: boolean): number {
-    const { minDamage, minDamageLimit } = BattleManager.instance.level!;
-    if (damage >= minDamage) return damage;
-    return crit ? 2 * minDamageLimit : vell.random.getRandomInt(minDamage, minDamageLimit + 1);
-  }
 
   /** What a spell does to whoever is blocked. */
   protected thunderousBlock: ((source: BattleRole | null) => void) | null = null;

@@ -112,6 +112,13 @@ export abstract class Level extends Component.links({
     this.minDamageLimit = DPS_max;
   }
 
+  /** However thick the skin, every hit does something. `crit`: a critical one on the hero's side, which does more. */
+  atLeast(damage: number, crit = false): number {
+    const { minDamage, minDamageLimit } = this;
+    if (damage >= minDamage) return damage;
+    return crit ? 2 * minDamageLimit : vell.random.getRandomInt(minDamage, minDamageLimit + 1);
+  }
+
   // ---- every step --------------------------------------------------------------------------------------------------
 
   override update(_dt: number): void {

@@ -41,9 +41,7 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
 
   override hit({ damage, crit, source }: DamageValue): number {
     const { defense, maxHitRatio, frozenProbability } = this.plan;
-    const { minDamage, minDamageLimit } = BattleManager.instance.level!;
-    let taken = damage - defense;
-    if (taken < minDamage) taken = crit ? 2 * minDamageLimit : vell.random.getRandomInt(minDamage, minDamageLimit + 1);
+    const taken = BattleManager.instance.level!.atLeast(damage - defense, crit);
     this.hitDamage(Math.min(taken, this.maxHp * maxHitRatio), crit);
     if (source?.isEnemy() && !source.isDie && happens(frozenProbability)) source.addBuff(BuffType.Freeze);
     return 0;
