@@ -4,8 +4,7 @@ import { StringExtension } from '../../frame/util/StringExtension';
 import type { skill_buff_info } from '../../tables/skill_buff_info';
 import type { BattleRole } from '../BattleRole';
 import type { BuffIcon } from '../BuffIcon';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import type { HeroRole } from '../hero/HeroRole';
+import type { Warrior } from '../Warrior';
 import type { BuffType } from './BuffType';
 import { mastered, type State, type StateKind, stateKinds } from './stateKinds';
 
@@ -92,8 +91,8 @@ export class BuffData implements State {
   }
 
   /** States act on nobody else. */
-  private get actor(): HeroRole | EnemyRole {
-    return this.role as HeroRole | EnemyRole;
+  private get actor(): Warrior {
+    return this.role as Warrior;
   }
 }
 

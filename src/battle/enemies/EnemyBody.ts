@@ -1,20 +1,13 @@
 import { maybe } from '../../engine/links';
 import { Node, type Point } from '../../engine/Node';
-import { BoxSensor } from '../../engine/sensors/BoxSensor';
 import { Puppet } from '../../engine/skeleton/Puppet';
-import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import type { BattleInfo } from '../../frame/types/BattleInfo';
-import { type FlotageType, MonsterSoundType } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { AdditionType } from '../../frame/types/AdditionInfo';
+import { MonsterSoundType } from '../../frame/types/battleKinds';
 import type { monster_ty_info } from '../../tables/monster_ty_info';
-import { BattleManager } from '../BattleManager';
-import { BattleRole } from '../BattleRole';
-import { BuffProcessor } from '../effects/BuffProcessor';
-import { HeldEffects } from '../effects/HeldEffects';
-import { Mover } from '../Mover';
+import type { BattleRole } from '../BattleRole';
 import { PriorityControl } from '../PriorityControl';
 import { Strength } from '../Strength';
+import { Warrior } from '../Warrior';
 import type { EnemyAnimType } from './EnemyAnimType';
 import type { EnemyRole } from './EnemyRole';
 import { EnemyRoleAnim } from './EnemyRoleAnim';
@@ -32,11 +25,8 @@ const POSES: Partial<Record<EnemyStateType, EnemyAnimType>> = {
 const STANDING = new Set([EnemyStateType.skill, EnemyStateType.die, EnemyStateType.down, EnemyStateType.enter]);
 
 /** A demon's body: what it is made of, how strong it is at the moment, what it does and where it looks. */
-export abstract class EnemyBody extends BattleRole.links({
-  mover: Mover,
+export abstract class EnemyBody extends Warrior.links({
   anim: EnemyRoleAnim,
-  collider: BoxSensor,
-  buffProcessor: BuffProcessor,
   priorityControl: PriorityControl,
   /** Holds all that is mirrored with it. */
   front: Node,
@@ -59,14 +49,9 @@ export abstract class EnemyBody extends BattleRole.links({
   /** Its row; set by `init` with everything else that a life begins with. */
   info!: monster_ty_info;
   state = EnemyStateType.enter;
-  orientation_left = true;
   targetRole: BattleRole | null = null;
-  /** Can't be pushed or stunned, until it is idle again. */
-  isBodyguard = false;
   /** Gone from sight: nobody's target. */
   isVanish = false;
-  /** Hits that the running attack shares its damage among. */
-  protected harmCount = 1;
 
   override isEnemy(): this is EnemyRole {
     return true;
@@ -84,35 +69,16 @@ export abstract class EnemyBody extends BattleRole.links({
 
   // ---- strength ----------------------------------------------------------------------------------------------------
 
-  private readonly strength = new Strength(enemyStats, ({ speed, attackSpeed }, changed) => {
+  protected readonly strength = new Strength(enemyStats, ({ speed, attackSpeed }, changed) => {
     if (changed.has(AdditionType.Speed)) this.mover.setSpeed(speed);
     if (changed.has(AdditionType.AttackSpeed)) {
       this.anim.setAnimSpeed('attack', this.strength.base.attackSpeed / attackSpeed);
     }
   });
 
-  /** Its stats with all modifiers; assigned, they are its stats without them. */
-  get battleProperty(): BattleInfo {
-    return this.strength.now;
-  }
-  set battleProperty(stats: BattleInfo) {
-    this.strength.base = stats;
-  }
-
   /** How far it reaches without modifiers. */
   protected get baseRange(): number {
     return this.strength.base.range;
-  }
-
-  /** Lays a modifier over its stats. */
-  addition(info: AdditionInfo): void {
-    this.strength.add(info);
-  }
-  cancelAddition(info: AdditionInfo | null): void {
-    this.strength.remove(info);
-  }
-  protected forgetModifiers(): void {
-    this.strength.clear();
   }
 
   // ---- what it does ------------------------------------------------------------------------------------------------
@@ -155,10 +121,6 @@ export abstract class EnemyBody extends BattleRole.links({
     this.isBodyguard = isOn;
   }
 
-  setAttackCount(hits: number): void {
-    this.harmCount = hits;
-  }
-
   // ---- where it is and looks ---------------------------------------------------------------------------------------
 
   private turned: ((direction: Point) => void) | null = null;
@@ -188,11 +150,6 @@ export abstract class EnemyBody extends BattleRole.links({
     this.front.scaleX = -this.forward;
   }
 
-  /** 1 to the right, -1 to the left. */
-  get forward(): 1 | -1 {
-    return this.orientation_left ? -1 : 1;
-  }
-
   /** To the side of a fighter, along the ground. */
   computeDistanceToTarget(role: BattleRole | null): number {
     if (!role) return 0;
@@ -205,31 +162,10 @@ export abstract class EnemyBody extends BattleRole.links({
     return way * this.forward > 0 && this.computeDistanceToTarget(role) <= range;
   }
 
-  override getColliderRadius(): number {
-    return this.collider.worldWidth / 2;
-  }
+  // ---- effects and sounds -------------------------------------------------------------------------------------------
 
-  override getColliderCenterWorldPos(): Point {
-    return this.node.toWorld(this.collider.offset);
-  }
-
-  // ---- effects, sounds, numbers ------------------------------------------------------------------------------------
-
-  protected readonly effects = new HeldEffects(this);
-
-  /** One effect a name: it stays until `cancelEffect`. */
-  addEffect(
-    name: string,
-    prefab?: string | null,
-    parent?: Node | null,
-    place?: Point,
-    index?: number,
-    scale?: number,
-  ): void {
-    if (!this.isDie) this.effects.add(name, prefab, parent, place, index, scale);
-  }
-  cancelEffect(name: string): void {
-    this.effects.cancel(name);
+  override addEffect(...effect: Parameters<Warrior['addEffect']>): void {
+    if (!this.isDie) super.addEffect(...effect);
   }
 
   getAudioByID(type: MonsterSoundType): string {
@@ -244,18 +180,5 @@ export abstract class EnemyBody extends BattleRole.links({
       default:
         return '';
     }
-  }
-
-  protected sound(name: string, delay = 0): void {
-    if (name === '') return;
-    const play = () => vell.audio.playEffect(Const.Audios + name);
-    if (delay > 0) this.scheduleOnce(play, delay);
-    else play();
-  }
-
-  /** A number jumps up over it. */
-  protected say(value: number, type: FlotageType, height: number, prefix = ''): void {
-    const { x, y } = this.node.worldPosition;
-    BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix);
   }
 }

@@ -184,13 +184,8 @@ export abstract class EnemyDefence extends EnemyMotion {
   private isComa = false;
   private immunities = new Map<BuffType, Immunity>();
 
-  /** `duration` 0 keeps the table's; `attack` is what damage over time grows with. */
-  addBuff(type: BuffType, duration = 0, params: BuffParam | null = null, attack = 100): void {
-    if (this.isDie || !this.canBeCaught(type)) return;
-    this.buffProcessor.addBuff(type, this, duration, params, attack);
-  }
-  removeBuff(type: BuffType): void {
-    this.buffProcessor.removeBuff(type);
+  override addBuff(type: BuffType, duration?: number, params?: BuffParam | null, attack?: number): void {
+    if (!this.isDie && this.canBeCaught(type)) super.addBuff(type, duration, params, attack);
   }
   hasBuff(type: BuffType): boolean {
     return this.buffProcessor.hasBuff(type);
@@ -288,7 +283,6 @@ export abstract class EnemyDefence extends EnemyMotion {
   private blastDamage = 0;
   private blastRadius = 0;
   private burningDamage = 0;
-  private poisonDamage = 0;
 
   private readonly blast = new Pulse(this, () => {
     const place = this.node.worldPosition;
@@ -316,22 +310,6 @@ export abstract class EnemyDefence extends EnemyMotion {
     } else {
       this.cancelEffect('burning');
       this.burning.stop();
-    }
-  }
-
-  private readonly poison = new Pulse(this, () => {
-    this.hitDamage(this.poisonDamage);
-    vell.log.info(`中毒伤害: ${this.poisonDamage}`);
-  });
-  /** `damage` every second. */
-  setPoison(isOn: boolean, damage: number): void {
-    this.poisonDamage = damage;
-    if (isOn) {
-      this.addEffect('poison');
-      this.poison.start(1);
-    } else {
-      this.cancelEffect('poison');
-      this.poison.stop();
     }
   }
 

@@ -344,7 +344,7 @@ export class EnemyRole extends EnemyAttack {
   /** Nothing that came over it in this life stays. */
   private dataClean(): void {
     this.buffProcessor.removeAllBuffs();
-    this.effects.clear();
+    this.clearAllEffects();
     this.breakSkill();
     this.skillList = [];
     this.forgetModifiers();

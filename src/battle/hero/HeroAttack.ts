@@ -4,7 +4,6 @@ import { HeroState } from '../../frame/types/battleKinds';
 import { Const } from '../../frame/types/Const';
 import { WeaponType } from '../../frame/types/WeaponData';
 import { StringExtension } from '../../frame/util/StringExtension';
-import { vell } from '../../frame/vell';
 import type { ChargeAttackSkillBace } from '../../skills/charge/ChargeAttackSkillBace';
 import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
 import type { genius_wq_info } from '../../tables/genius_wq_info';
@@ -341,11 +340,5 @@ export abstract class HeroAttack extends HeroDefence {
     this.isBodyguard = false;
     this.hooks.chargeEnd.run();
     this.idle();
-  }
-
-  private sound(name: string, delay: number): void {
-    const play = () => vell.audio.playEffect(Const.Audios + name);
-    if (delay > 0) this.scheduleOnce(play, delay);
-    else play();
   }
 }

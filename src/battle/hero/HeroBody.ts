@@ -1,20 +1,13 @@
 import { maybe } from '../../engine/links';
 import { Node, type Point } from '../../engine/Node';
-import { BoxSensor } from '../../engine/sensors/BoxSensor';
-import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import type { BattleInfo } from '../../frame/types/BattleInfo';
+import { AdditionType } from '../../frame/types/AdditionInfo';
 import { HeroState } from '../../frame/types/battleKinds';
 import type { RoleGeniusType } from '../../frame/types/effectKinds';
-import type { BuffParam } from '../../frame/types/effectValues';
 import { WeaponType } from '../../frame/types/WeaponData';
 import type { GeniusSkillBase } from '../../skills/talents/GeniusSkillBase';
 import type { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
 import type { BattleRole } from '../BattleRole';
-import { BuffProcessor } from '../effects/BuffProcessor';
-import type { BuffType } from '../effects/BuffType';
-import { HeldEffects } from '../effects/HeldEffects';
 import type { EnemyRole } from '../enemies/EnemyRole';
-import { Mover } from '../Mover';
 import { Strength } from '../Strength';
 import type { Bullet } from '../shots/Bullet';
 import { FarWeapon } from './FarWeapon';
@@ -44,23 +37,17 @@ const STANDING = new Set([HeroState.Idle, HeroState.Die, HeroState.Throw, HeroSt
 
 /** The hero's body: what he is made of, how strong he is at the moment, what he does and where he looks, what he holds. */
 export abstract class HeroBody extends HeroHooks.links({
-  mover: Mover,
   anim: HeroRoleAnim,
   /** A shadow of him that strikes back for a talent; hidden with its parent. */
   animShadow: maybe(HeroRoleAnim),
   skinChange: HeroSkinChange,
-  collider: BoxSensor,
   /** Where his shots start. */
   firingPos: Node,
   /** What shines behind him sways and turns with him. */
   back: Node,
   farWeapon: FarWeapon,
-  buffProcessor: BuffProcessor,
 }) {
   state = HeroState.Idle;
-  orientation_left = true;
-  /** Can't be knocked back or stunned: during charge attacks and dodges. */
-  isBodyguard = false;
   targetEnemy: EnemyRole | null = null;
 
   override onLoad(): void {
@@ -70,7 +57,7 @@ export abstract class HeroBody extends HeroHooks.links({
 
   // ---- strength ----------------------------------------------------------------------------------------------------
 
-  private readonly strength = new Strength(heroStats, ({ speed }, changed) => {
+  protected readonly strength = new Strength(heroStats, ({ speed }, changed) => {
     if (changed.has(AdditionType.Speed)) this.walkAt(speed);
   });
 
@@ -79,25 +66,6 @@ export abstract class HeroBody extends HeroHooks.links({
     this.mover.setSpeed(speed);
     const pace = Math.max(0.5, speed / DRAWN_SPEED);
     for (const walk of ['walk', 'walk_tailsman', 'walk_bell', 'walk_orb'] as const) this.anim.setAnimSpeed(walk, pace);
-  }
-
-  /** His stats with all modifiers; assigned, they are his stats without them. */
-  get battleProperty(): BattleInfo {
-    return this.strength.now;
-  }
-  set battleProperty(stats: BattleInfo) {
-    this.strength.base = stats;
-  }
-
-  /** Lays a modifier over his stats. It may be changed while it lies there, and counts anew when it is added again. */
-  addition(info: AdditionInfo): void {
-    this.strength.add(info);
-  }
-  cancelAddition(info: AdditionInfo | null): void {
-    this.strength.remove(info);
-  }
-  protected forgetModifiers(): void {
-    this.strength.clear();
   }
 
   // ---- what he does ------------------------------------------------------------------------------------------------
@@ -160,11 +128,6 @@ export abstract class HeroBody extends HeroHooks.links({
     for (const node of this.flipping) node.scaleX = this.forward;
   }
 
-  /** 1 to the right, -1 to the left. */
-  get forward(): 1 | -1 {
-    return this.orientation_left ? -1 : 1;
-  }
-
   /** From now on a node is mirrored with him. */
   addFollowFlipNode(node: Node): void {
     this.flipping.add(node);
@@ -183,14 +146,6 @@ export abstract class HeroBody extends HeroHooks.links({
     const from = this.node.worldPosition;
     const to = role.node.worldPosition;
     return Math.hypot(Math.max(0, Math.abs(to.x - from.x) - role.getColliderRadius()), to.y - from.y);
-  }
-
-  override getColliderRadius(): number {
-    return this.collider.worldWidth / 2;
-  }
-
-  override getColliderCenterWorldPos(): Point {
-    return this.node.toWorld(this.collider.offset);
   }
 
   // ---- what he holds -----------------------------------------------------------------------------------------------
@@ -254,29 +209,6 @@ export abstract class HeroBody extends HeroHooks.links({
     this.anim.anim.unfollow(this.orb.node);
     this.orb.node.opacity = 255;
     this.orb = null;
-  }
-
-  // ---- effects and states on him -----------------------------------------------------------------------------------
-
-  protected readonly effects = new HeldEffects(this);
-
-  /** One effect a name: it stays until `cancelEffect`. */
-  addEffect(name: string, prefab?: string | null, parent?: Node | null, place?: Point, index?: number): void {
-    this.effects.add(name, prefab, parent, place, index);
-  }
-  cancelEffect(name: string): void {
-    this.effects.cancel(name);
-  }
-  clearAllEffects(): void {
-    this.effects.clear();
-  }
-
-  /** `duration` 0 keeps the table's; `attack` is what damage over time grows with. */
-  addBuff(type: BuffType, duration = 0, params: BuffParam | null = null, attack = 100): void {
-    if (!this.isDie) this.buffProcessor.addBuff(type, this, duration, params, attack);
-  }
-  removeBuff(type: BuffType): void {
-    this.buffProcessor.removeBuff(type);
   }
 
   // ---- talents -----------------------------------------------------------------------------------------------------

@@ -161,12 +161,6 @@ export abstract class HeroDefence extends HeroBody {
     this.hooks.hp.run(hp, maxHp);
   }
 
-  /** A number jumps up over him. */
-  say(value: number, type: FlotageType, height: number, prefix = ''): void {
-    const { x, y } = this.node.worldPosition;
-    BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix);
-  }
-
   // ---- out of the way ----------------------------------------------------------------------------------------------
 
   /** Without a direction he is pushed back from where he was going. */
@@ -215,7 +209,6 @@ export abstract class HeroDefence extends HeroBody {
   // ---- what he suffers and enjoys for a while ----------------------------------------------------------------------
 
   private isWeb = false;
-  private poisonDamage = 0;
   private rejuvenation = { amount: 0, lowHpAmount: 0, lowHpRatio: 0 };
   private rockShield = 0;
   private soulDrain = 0;
@@ -244,22 +237,6 @@ export abstract class HeroDefence extends HeroBody {
     if (isOn) this.addEffect('web', null, null, CHEST);
     else this.cancelEffect('web');
     this.walkAt(this.battleProperty.speed);
-  }
-
-  private readonly poison = new Pulse(this, () => {
-    if (this.isDie) this.setPoison(false, 0);
-    else this.hitDamage(this.poisonDamage);
-  });
-  /** `damage` every second. */
-  setPoison(isOn: boolean, damage: number): void {
-    this.poisonDamage = damage;
-    if (isOn) {
-      this.addEffect('poison');
-      this.poison.start(1);
-    } else {
-      this.cancelEffect('poison');
-      this.poison.stop();
-    }
   }
 
   private readonly recovery = new Pulse(this, () => {

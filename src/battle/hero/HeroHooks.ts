@@ -1,9 +1,10 @@
-import { BattleRole } from '../BattleRole';
+import type { BattleRole } from '../BattleRole';
 import type { DamageValue } from '../DamageValue';
 import type { EnemyRole } from '../enemies/EnemyRole';
 import { Hooks } from '../Hooks';
 import { happens } from '../happens';
 import type { BulletHit } from '../shots/Bullet';
+import { Warrior } from '../Warrior';
 
 type Told<Args extends unknown[] = []> = ((...args: Args) => void) | null;
 
@@ -11,7 +12,7 @@ type Told<Args extends unknown[] = []> = ((...args: Args) => void) | null;
  * What abilities change about the hero without his knowing them: they hang actions on the moments of his fight and set numbers
  * that his attacks and defences read. Every battle has a hero of its own, so all of it ends with the battle.
  */
-export abstract class HeroHooks extends BattleRole {
+export abstract class HeroHooks extends Warrior {
   protected readonly hooks = {
     beforeMeleeHit: new Hooks<[EnemyRole]>(),
     meleeHit: new Hooks<[EnemyRole]>(),
@@ -178,8 +179,6 @@ export abstract class HeroHooks extends BattleRole {
 
   // ---- numbers that his attacks and defences read ------------------------------------------------------------------
 
-  /** Hits that the running attack shares its damage among. */
-  harmCount = 1;
   isNextAttackCharge = false;
   chargeAttackMultiplier = 1.5;
   chargeAttackToughnessPierce = 0;
@@ -195,9 +194,6 @@ export abstract class HeroHooks extends BattleRole {
   protected meleeToughnessPierceProb = 0;
   protected nextBullet = { penetrations: 0, loss: 0, least: 0 };
 
-  setAttackCount(hits: number): void {
-    this.harmCount = hits;
-  }
   /** The next attack with a weapon that can becomes a charge attack. */
   setNextAttackCharge(multiplier: number, toughness: number): void {
     this.isNextAttackCharge = true;
