@@ -3,7 +3,6 @@ import { Layout } from '../../engine/controls/Layout';
 import { Node } from '../../engine/Node';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { AwardItem } from '../../hub/widgets/AwardItem';
 
@@ -17,16 +16,11 @@ export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
     const shown = experience && experience.count > 0 ? [...items, experience] : items;
     this.empty.active = shown.length === 0;
     this.awardGroup.justify = shown.length > CENTRED ? 'start' : 'center';
-    fillRows(
-      this.awardGroup.node,
-      shown,
-      () => vell.res.makeNow(`${Const.Prefab_UI_Common}AwardItem`)!,
-      (slot, item) => {
-        const award = slot.getComponent(AwardItem)!;
-        award.SetData(item);
-        award.setWearableActive(false);
-        award.setShowInfoAction(tap);
-      },
-    );
+    fillRows(this.awardGroup.node, shown, `${Const.Prefab_UI_Common}AwardItem`, (slot, item) => {
+      const award = slot.getComponent(AwardItem)!;
+      award.SetData(item);
+      award.setWearableActive(false);
+      award.setShowInfoAction(tap);
+    });
   }
 }

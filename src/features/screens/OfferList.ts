@@ -3,7 +3,6 @@ import { Node } from '../../engine/Node';
 import { GameComponent } from '../../frame/GameComponent';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { prop_dj_info } from '../../tables/prop_dj_info';
 import { ShoppingMallItem } from './ShoppingMallItem';
@@ -31,7 +30,7 @@ export class OfferList extends GameComponent.links({ list: ScrollView, itemGroup
     fillRows(
       this.itemGroup,
       offers.sort((a, b) => a.Order - b.Order),
-      () => vell.res.makeNow(`${Const.Prefab_UI_ShoppingMall}shoppingMallItem`)!,
+      `${Const.Prefab_UI_ShoppingMall}shoppingMallItem`,
       (card, offer) => card.getComponent(ShoppingMallItem)!.SetData(offer),
     );
   }

@@ -26,12 +26,7 @@ export class PrivilegeItem extends Component.links({ privilegeLevel: Label, des:
 
 /** Fills a list with the privileges of a level. */
 export function listPrivileges(list: Node, privileges: readonly VIPPrivilegeEffect[], fresh: readonly number[] = []) {
-  fillRows(
-    list,
-    privileges,
-    () => vell.res.makeNow(`${Const.Prefab_UI_VIPPrivilege}VIPPrivilegeItem`)!,
-    (row, privilege, i) => {
-      row.getComponent(PrivilegeItem)!.SetData(privilege, i, fresh.includes(privilege.vipPrivilegeId));
-    },
-  );
+  fillRows(list, privileges, `${Const.Prefab_UI_VIPPrivilege}VIPPrivilegeItem`, (row, privilege, i) => {
+    row.getComponent(PrivilegeItem)!.SetData(privilege, i, fresh.includes(privilege.vipPrivilegeId));
+  });
 }

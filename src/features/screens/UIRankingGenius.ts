@@ -45,11 +45,10 @@ export class UIRankingGenius extends Component.links({
     const talents = genius_info.getAll();
     this.tower.content.height = talents.at(-1)!.Type_c * TIER + 40;
     this.tower.scrollTo(this.tower.end);
-    const make = (prefab: string) => () => vell.res.makeNow(prefab)!;
     fillRows(
       this.skillGroup,
       talents,
-      make(`${Const.Prefab_UI_Ranking_RankingGenius}RankingGeniusSkillItem`),
+      `${Const.Prefab_UI_Ranking_RankingGenius}RankingGeniusSkillItem`,
       (node, row) => {
         const cell = node.getComponent(RankingGeniusSkillItem)!;
         node.position = placeOf(row);
@@ -58,7 +57,7 @@ export class UIRankingGenius extends Component.links({
       },
     );
     const links = talents.flatMap(row => row.Unlock.map(below => ({ row, below: genius_info.get(below)! })));
-    fillRows(this.lineGroup, links, make(`${Const.Prefab_UI_RoleGenius}lineItem`), (line, { row, below }) => {
+    fillRows(this.lineGroup, links, `${Const.Prefab_UI_RoleGenius}lineItem`, (line, { row, below }) => {
       const inWorld = (talent: genius_info) => this.lineGroup.toWorld(placeOf(talent));
       line.getComponent(UILineItem)!.DrawLine(inWorld(row), inWorld(below));
       line.getComponent(UILineItem)!.SetLineLight(lit.includes(below.ID), false);

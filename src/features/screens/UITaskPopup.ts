@@ -109,11 +109,8 @@ export class UITaskPopup extends GameComponent.links({
 
   UpdateTask(): void {
     const { type, activity, tasksName, activityName } = PERIODS[this.selectIndex];
-    fillRows(
-      this.itemGroup,
-      tasksInOrder(type),
-      () => vell.res.makeNow(`${Const.Prefab_UI_Task}TaskItem`)!,
-      (row, task) => row.getComponent(TaskItem)!.SetData(task, this),
+    fillRows(this.itemGroup, tasksInOrder(type), `${Const.Prefab_UI_Task}TaskItem`, (row, task) =>
+      row.getComponent(TaskItem)!.SetData(task, this),
     );
     const points = TaskDataManager.getInstance().Data[activity];
     const milestones = task_gift_info.getAll().filter(({ Type }) => Type === type);

@@ -124,7 +124,7 @@ export class UITreasureHunt extends GameComponent.links({
     fillRows(
       this.awardItem,
       currentLayer().rewards,
-      () => vell.res.makeNow(`${Const.Prefab_UI_TreasureHunt}TreasureHuntAward`)!,
+      `${Const.Prefab_UI_TreasureHunt}TreasureHuntAward`,
       (marker, reward) => marker.getComponent(TreasureHuntAward)!.UpdateItem(reward, this),
     );
   }

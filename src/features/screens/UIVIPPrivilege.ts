@@ -106,11 +106,8 @@ export class UIVIPPrivilege extends GameComponent.links({
     this.right.node.active = level < lastLevel();
     this.title.text = phrase(text('UIVIPPrivilege_n_1'), level);
     listPrivileges(this.itemGroup, vip().GetVIPPrivilegeByLevel(level));
-    fillRows(
-      this.propGroup,
-      levelGift(level),
-      () => vell.res.makeNow(`${Const.Prefab_UI_Common}AwardItem`)!,
-      (slot, item) => slot.getComponent(AwardItem)!.SetData(item),
+    fillRows(this.propGroup, levelGift(level), `${Const.Prefab_UI_Common}AwardItem`, (slot, item) =>
+      slot.getComponent(AwardItem)!.SetData(item),
     );
     const isTaken = vip().IsGetedVIPPrivilege(level);
     this.received.active = isTaken;

@@ -1,17 +1,18 @@
 import type { Node } from '../../engine/Node';
+import { vell } from '../vell';
 
 /**
- * Shows one child for each datum: children are used again by their place, made where they are missing, and hidden where there
- * are too many. `bind` gives a child its datum.
+ * Shows one child for each datum: children are used again by their place, made of the prefab where they are missing, and hidden
+ * where there are too many. `bind` gives a child its datum.
  */
 export function fillRows<T>(
   parent: Node,
   data: readonly T[],
-  make: () => Node,
+  prefab: string,
   bind: (row: Node, datum: T, index: number) => void,
 ): void {
   data.forEach((datum, index) => {
-    const row = parent.children[index] ?? parent.add(make());
+    const row = parent.children[index] ?? parent.add(vell.res.makeNow(prefab)!);
     row.active = true;
     bind(row, datum, index);
   });

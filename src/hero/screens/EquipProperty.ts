@@ -3,13 +3,10 @@ import { ScrollView } from '../../engine/controls/ScrollView';
 import { Node } from '../../engine/Node';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { AffixItem } from './AffixItem';
 import { GemItem } from './GemItem';
 import { entryWords, spiritWords } from './statWords';
-
-const row = (name: string) => () => vell.res.makeNow(Const.Prefab_UI_RoleEquip + name)!;
 
 /** Everything a piece of equipment does besides its main stat: its extra stats, its gems and its spirits. */
 export class EquipProperty extends Component.links({
@@ -28,9 +25,9 @@ export class EquipProperty extends Component.links({
     const { equipEntryList, equipSlotList, equipSpiritDataList } = item.equipData!;
     const spirits = equipSpiritDataList.filter(spirit => spirit?.spiritId > 0);
     const fillLine = (line: Node, words: readonly [string, string]) => line.getComponent(AffixItem)!.SetData(words);
-    fillRows(this.affixGroup, equipEntryList.map(entryWords), row('affixItem'), fillLine);
-    fillRows(this.giveQuickGroup, spirits.map(spiritWords), row('affixItem'), fillLine);
-    fillRows(this.gemGroup, equipSlotList, row('gemItem'), (line, socket) =>
+    fillRows(this.affixGroup, equipEntryList.map(entryWords), `${Const.Prefab_UI_RoleEquip}affixItem`, fillLine);
+    fillRows(this.giveQuickGroup, spirits.map(spiritWords), `${Const.Prefab_UI_RoleEquip}affixItem`, fillLine);
+    fillRows(this.gemGroup, equipSlotList, `${Const.Prefab_UI_RoleEquip}gemItem`, (line, socket) =>
       line.getComponent(GemItem)!.SetData(socket),
     );
     this.gemTitle.active = this.gemGroup.active = equipSlotList.length > 0;

@@ -30,11 +30,8 @@ export class Equipinlay extends Component.links({
     this.equipData = item;
     const sockets = item.equipData!.equipSlotList;
     this.holeNumber.text = `${sockets.filter(({ isOpen }) => isOpen).length}/${sockets.length}`;
-    fillRows(
-      this.holeGroup,
-      sockets,
-      () => vell.res.makeNow(`${Const.Prefab_UI_RoleEquip}holeItem`)!,
-      (row, _, i) => row.getComponent(HoleItem)!.UpdateItem(item, i),
+    fillRows(this.holeGroup, sockets, `${Const.Prefab_UI_RoleEquip}holeItem`, (row, _, i) =>
+      row.getComponent(HoleItem)!.UpdateItem(item, i),
     );
     const next = nextSocket(item);
     this.successRate.active = next >= 0;

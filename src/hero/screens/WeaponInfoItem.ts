@@ -24,7 +24,6 @@ import { WeaponentryStarItem } from './WeaponentryStarItem';
 const PLAIN = 7;
 const BANDS = 8;
 
-const row = (name: string) => () => vell.res.makeNow(Const.Prefab_UI_RoleEquip + name)!;
 const percent = (fraction: number) => FloatExtension.ToDirectConversionPercentage(fraction);
 
 /** A card with everything about a weapon, and what can be done with it. */
@@ -93,11 +92,14 @@ export class WeaponInfoItem extends Component.links({
     const rows = weapon_fw_info.getAll().filter(({ weapon_ID }) => Number(weapon_ID) === id);
     const effects = rows.filter(({ Type_ID }) => Type_ID <= PLAIN);
     const awakenings = quality > PLAIN ? rows.filter(({ Type_ID }) => Type_ID > PLAIN) : [];
-    fillRows(this.itemGroup, effects, row('weaponentryItem'), (line, effect) =>
+    fillRows(this.itemGroup, effects, `${Const.Prefab_UI_RoleEquip}weaponentryItem`, (line, effect) =>
       line.getComponent(WeaponentryItem)!.UpdateItem(effect, quality, this.popup.notes),
     );
-    fillRows(this.staraWakeningGroup, awakenings, row('weaponentryStarItem'), (line, awakening) =>
-      line.getComponent(WeaponentryStarItem)!.UpdateItem(awakening, quality),
+    fillRows(
+      this.staraWakeningGroup,
+      awakenings,
+      `${Const.Prefab_UI_RoleEquip}weaponentryStarItem`,
+      (line, awakening) => line.getComponent(WeaponentryStarItem)!.UpdateItem(awakening, quality),
     );
   }
 }

@@ -66,17 +66,12 @@ export class UIAwardPopup extends Component.links({
     this.anim.play('burst');
     this.anim.playNext('twinkle', { loop: true });
     this.makeRoom(items.length);
-    fillRows(
-      this.awardGroup.node,
-      items,
-      () => vell.res.makeNow(`${Const.Prefab_UI_Common}AwardItem`)!,
-      (slot, item, i) => {
-        const award = slot.getComponent(AwardItem)!;
-        award.SetData(item);
-        award.setWearableActive(false);
-        springOpen(slot, FANFARE + i * BETWEEN);
-      },
-    );
+    fillRows(this.awardGroup.node, items, `${Const.Prefab_UI_Common}AwardItem`, (slot, item, i) => {
+      const award = slot.getComponent(AwardItem)!;
+      award.SetData(item);
+      award.setWearableActive(false);
+      springOpen(slot, FANFARE + i * BETWEEN);
+    });
   }
 
   /** What happens once when it closes. */

@@ -36,11 +36,8 @@ export class UILevelAdvanceNotice extends Component.links({
       .filter(row => row.Lock_yl === 1)
       .map(row => ({ row, rank: rank(row) }))
       .sort((a, b) => a.rank - b.rank || a.row.Order - b.row.Order);
-    fillRows(
-      this.itemGroup,
-      rows,
-      () => vell.res.makeNow(`${Const.Prefab_UI_AdvanceNotice}AdvanceNoticeItem`)!,
-      (node, { row }) => node.getComponent(AdvanceNoticeItem)!.UpdateItem(row, this),
+    fillRows(this.itemGroup, rows, `${Const.Prefab_UI_AdvanceNotice}AdvanceNoticeItem`, (node, { row }) =>
+      node.getComponent(AdvanceNoticeItem)!.UpdateItem(row, this),
     );
   }
 

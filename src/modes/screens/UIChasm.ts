@@ -148,7 +148,7 @@ export class UIChasm extends GameComponent.links({
     fillRows(
       this.awardGroup,
       stage.Levelprop_1 ? [chestOf(stage), ...rewards] : rewards,
-      () => vell.res.makeNow(`${Const.Prefab_UI_Common}AwardItem`)!,
+      `${Const.Prefab_UI_Common}AwardItem`,
       (slot, item) => slot.getComponent(AwardItem)!.SetData(item),
     );
   }

@@ -143,18 +143,13 @@ export class UIPet extends GameComponent.links({
     const { petList, goFightPetId } = PetDataManager.getInstance().Data;
     const isBehind = ({ id }: GameItemData) => Number(id !== goFightPetId);
     petList.sort((a, b) => isBehind(a) - isBehind(b) || b.quality - a.quality);
-    fillRows(
-      this.pets,
-      petList,
-      () => vell.res.makeNow(`${Const.Prefab_UI_Pet}petItem`)!,
-      (row, pet) => {
-        const cell = row.getComponent(PetItem)!;
-        cell.UpdateItem(pet);
-        cell.SetSelectState(false);
-        cell.setShowInfoAction(() => this.UpdatePetMessage(cell));
-        if (pet === chosen) this.select(cell);
-      },
-    );
+    fillRows(this.pets, petList, `${Const.Prefab_UI_Pet}petItem`, (row, pet) => {
+      const cell = row.getComponent(PetItem)!;
+      cell.UpdateItem(pet);
+      cell.SetSelectState(false);
+      cell.setShowInfoAction(() => this.UpdatePetMessage(cell));
+      if (pet === chosen) this.select(cell);
+    });
   }
 
   private select(cell: PetItem): void {

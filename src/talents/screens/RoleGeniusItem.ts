@@ -2,7 +2,6 @@ import { Component } from '../../engine/Component';
 import { Layout } from '../../engine/controls/Layout';
 import { Node } from '../../engine/Node';
 import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { RoleDataManager } from '../../hero/RoleDataManager';
 import { genius_info } from '../../tables/genius_info';
@@ -27,7 +26,7 @@ export class RoleGeniusItem extends Component.links({
     fillRows(
       group.node,
       rows.toSorted((a, b) => a.Pos - b.Pos),
-      () => vell.res.makeNow(`${Const.Prefab_UI_RoleGenius}GeniusItem`)!,
+      `${Const.Prefab_UI_RoleGenius}GeniusItem`,
       (cell, row) => cell.getComponent(GeniusItem)!.UpdateItem(row, screen),
     );
     this.geniusList = group.node.getComponentsInChildren(GeniusItem);

@@ -122,12 +122,11 @@ export class UIRoleGenius extends GameComponent.links({
 
   private showTiers(): void {
     const tiers = Array.from({ length: RoleGeniusDataManager.getInstance().GetUnlockLevel() }, (_, i) => i + 1);
-    const make = (prefab: string) => () => vell.res.makeNow(Const.Prefab_UI_RoleGenius + prefab)!;
     const stack = (storey: Node, tier: number) => {
       storey.y = GROUND + (tier - 1) * STOREY;
     };
-    fillRows(this.itemGroup, tiers, make('RoleGeniusBgItem'), stack);
-    fillRows(this.skillGroup, tiers, make('RoleGeniusItem'), (storey, tier) => {
+    fillRows(this.itemGroup, tiers, `${Const.Prefab_UI_RoleGenius}RoleGeniusBgItem`, stack);
+    fillRows(this.skillGroup, tiers, `${Const.Prefab_UI_RoleGenius}RoleGeniusItem`, (storey, tier) => {
       stack(storey, tier);
       storey.getComponent(RoleGeniusItem)!.UpdateItem(tier, this);
     });

@@ -128,7 +128,7 @@ export class UISkin extends GameComponent.links({
     fillRows(
       this.itemGroup,
       [...haveSkinList, ...others.map(({ ID }) => GameItemManager.instance.SkinToSkinFragment(ID, false))],
-      () => vell.res.makeNow(`${Const.Prefab_UI_Skin}skinItem`)!,
+      `${Const.Prefab_UI_Skin}skinItem`,
       (row, partner) => {
         const cell = row.getComponent(SkinItem)!;
         cell.UpdateItem(partner);
