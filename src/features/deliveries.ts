@@ -16,6 +16,9 @@ export function deliver(seconds: number, hand: () => void): void {
   vell.timer.scheduleOnce(arrive, seconds);
 }
 
+/** Whether something is still on its way to the player. */
+export const isDelivering = (): boolean => underWay().size > 0;
+
 /** Hands everything over at once: when the page is hidden, this may be the game's last moment. */
 export function deliverNow(): void {
   for (const arrive of underWay()) {

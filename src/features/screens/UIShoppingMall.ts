@@ -32,8 +32,6 @@ export class UIShoppingMall extends GameComponent.links({
   shownTab = -1;
   /** The tab at which the shop opens next. */
   private wanted = 0;
-  /** One box at a time: each wants its prizes looked at. */
-  private isOpening = false;
 
   override onEnable(): void {
     vell.audio.playMusicLoop(`${Const.AudiosBG}shop`);
@@ -100,15 +98,11 @@ export class UIShoppingMall extends GameComponent.links({
   }
 
   openBox(offer: BoxOffer): void {
-    if (this.isOpening || isBeingRewarded()) return;
-    const done = () => {
-      this.isOpening = false;
-      this.RefreshBoxShop();
-    };
-    offer.open(done, () => {
-      this.isOpening = true;
-      this.standOf(offer.box).springOpen();
-    });
+    if (isBeingRewarded()) return;
+    offer.open(
+      () => this.RefreshBoxShop(),
+      () => this.standOf(offer.box).springOpen(),
+    );
   }
 
   private standOf(box: ShopBox): BoxStand {

@@ -49,6 +49,10 @@ describe('a box', () => {
     const [, one, ten] = mall.weaponBtnGroup;
     const before = weapons();
     for (const button of [ten, ten, one, mall.btnGroup[2], ten]) game.press(button.node);
+    // What he buys at the next counter would hide what was in the box.
+    await tab(1);
+    game.press(cards()[0].buy.node);
+    await tab(0);
     expect(wallet().diamond).toBe(730);
     await game.run(1.6);
     expect([weapons() - before, wallet().diamond, vell.gui.has(UIID.UIAwardPopup)]).toEqual([10, 730, true]);
