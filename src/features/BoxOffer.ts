@@ -104,8 +104,7 @@ export class BoxOffer {
       const { grow, task } = BOXES[this.box];
       const prizes = this.draw();
       grow(this.level.Exp * this.boxes);
-      TaskDataManager.getInstance().AddTaskDayProgress(task, this.boxes);
-      TaskDataManager.getInstance().AddTaskWeekProgress(task, this.boxes);
+      TaskDataManager.getInstance().AddTaskProgress(task, this.boxes);
       items().AddGameItems(prizes, true);
       done();
       const { Shop, BoxShop, WeaponBox, TaoistMagicBox } = RedPointType;

@@ -54,8 +54,7 @@ export class PhysicalPowerDataManager extends DataManagerBase<PhysicalPowerData>
   ReducePhysicalPower(amount: number): void {
     this.Data.physicalPower = Math.max(this.Data.physicalPower - amount, 0);
     this.Save();
-    TaskDataManager.getInstance().AddTaskDayProgress(TaskType.ConsumeStamina, amount);
-    TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.ConsumeStamina, amount);
+    TaskDataManager.getInstance().AddTaskProgress(TaskType.ConsumeStamina, amount);
     vell.message.dispatchEvent(GameEvent.Event_PhysicalChange);
     this.RefreshPhysicalPower();
   }

@@ -40,8 +40,7 @@ export class SignDataManager extends DataManagerBase<SignData> {
     this.Data.signDay++;
     this.Data.lastSignTime = vell.timer.getClientTime();
     this.Save();
-    TaskDataManager.getInstance().AddTaskDayProgress(TaskType.DailySignIn);
-    TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.DailySignIn);
+    TaskDataManager.getInstance().AddTaskProgress(TaskType.DailySignIn);
     RedPointManager.instance.updateRedPointEvent(RedPointType.SignIn, RedPointType.Adventure);
   }
 

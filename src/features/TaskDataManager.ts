@@ -63,7 +63,13 @@ export class TaskDataManager extends DataManagerBase<TaskData> {
     super('TaskData', TaskData);
   }
 
-  // ---- progress: whoever feeds the day feeds the week, too ----------------------------------------------------------
+  // ---- progress ----------------------------------------------------------------------------------------------------
+
+  /** What the player does counts for the day and for the week. */
+  AddTaskProgress(type: TaskType, amount = 1): void {
+    this.AddTaskDayProgress(type, amount);
+    this.AddTaskWeekProgress(type, amount);
+  }
 
   AddTaskDayProgress(type: TaskType, amount = 1): void {
     this.count(DAY, type, amount);
@@ -74,8 +80,7 @@ export class TaskDataManager extends DataManagerBase<TaskData> {
   }
 
   readonly AddCumulativeTime = (): void => {
-    this.AddTaskDayProgress(TaskType.CumulativeTime, TICK);
-    this.AddTaskWeekProgress(TaskType.CumulativeTime, TICK);
+    this.AddTaskProgress(TaskType.CumulativeTime, TICK);
   };
 
   /** How much was done: today when `period` is 1, else this week. */

@@ -65,8 +65,7 @@ export function dig(brick: TreasureHuntInfo, offer: () => void): boolean {
   brick.isOpen = brick.clickCount >= strokesFor(brick);
   store(brick);
   TreasureHuntDataManager.getInstance().RefreshIsRecoverShovel();
-  TaskDataManager.getInstance().AddTaskDayProgress(TaskType.ConsumeLuoyangShovel);
-  TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.ConsumeLuoyangShovel);
+  TaskDataManager.getInstance().AddTaskProgress(TaskType.ConsumeLuoyangShovel);
   const { MysticRealm, DemonSealedTomb, LuoYangShovel } = RedPointType;
   RedPointManager.instance.updateRedPointEvent(MysticRealm, DemonSealedTomb, LuoYangShovel);
   return true;

@@ -44,8 +44,7 @@ export class PlayerDataManager extends DataManagerBase<PlayerData> {
   /** Answers false, and takes nothing, when there is not enough. Gold that was spent counts for the tasks. */
   useGold(amount: number): boolean {
     if (!this.use('gold', amount)) return false;
-    TaskDataManager.getInstance().AddTaskDayProgress(TaskType.ConsumeGold, amount);
-    TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.ConsumeGold, amount);
+    TaskDataManager.getInstance().AddTaskProgress(TaskType.ConsumeGold, amount);
     return true;
   }
 

@@ -9,7 +9,6 @@ export const videoLedger: VideoLedger = {
   campaignLevel: () => GameDataManager.getInstance().Data.level,
   countWatched() {
     HistoryDataManager.getInstance().AddLookAdCount();
-    TaskDataManager.getInstance().AddTaskDayProgress(TaskType.WatchAds);
-    TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.WatchAds);
+    TaskDataManager.getInstance().AddTaskProgress(TaskType.WatchAds);
   },
 };

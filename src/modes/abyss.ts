@@ -45,10 +45,7 @@ export function hasTokens(count: number, offer: () => void): boolean {
 /** Takes the token for a battle. Going on, rather than back, is a task of the day and of the week. */
 export function spendToken(isCurrentStage: boolean): boolean {
   if (!spendTokens(1)) return false;
-  if (isCurrentStage) {
-    TaskDataManager.getInstance().AddTaskDayProgress(TaskType.AbyssChallenge);
-    TaskDataManager.getInstance().AddTaskWeekProgress(TaskType.AbyssChallenge);
-  }
+  if (isCurrentStage) TaskDataManager.getInstance().AddTaskProgress(TaskType.AbyssChallenge);
   return true;
 }
 
