@@ -98,6 +98,18 @@ describe('spells of the later levels', () => {
     expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0, block: 0 });
   });
 
+  it('lightning leaves him where he falls', async () => {
+    const { game, hero, cast, demon } = await caster(ThunderMovement, 6);
+    demon(700);
+    cast();
+    // He has drawn the seal, and the step is on its way.
+    await game.run(0.45);
+    hero.hitDamage(1e9);
+    const { x } = hero.node;
+    await game.run(1);
+    expect([hero.isDie, hero.node.x]).toEqual([true, x]);
+  });
+
   it('whoever he blocks is shaken, and his shield grows up to a fifth', async () => {
     const { hero, cast, demon } = await caster(ThunderMovement, 7, { stats: { blockRate: 0.5 } });
     const source = demon(300);

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { DamageValue } from '../../src/battle/DamageValue';
 import { AttackType } from '../../src/battle/enemies/enemyKinds';
+import { HeroState } from '../../src/frame/types/battleKinds';
 import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
 import { asEnemy, openDuel } from '../battle/hero/openDuel';
 import type { Target } from '../battle/hero/Target';
@@ -202,5 +203,16 @@ describe('the Deadly Raid', () => {
     const next = demon(300);
     await game.run(4);
     expect([target.isDie, next.hits.length > 0]).toEqual([true, true]);
+  });
+
+  it('ends with him: a fallen hero does not strike', async () => {
+    const { game, hero, demon } = await learned([29]);
+    const target = demon(100);
+    while (hero.state !== HeroState.Dash) await game.run(0.1);
+    await game.run(0.5);
+    hero.hitDamage(1e9);
+    const before = target.hits.length;
+    await game.run(2);
+    expect([hero.isDie, target.hits.length]).toEqual([true, before]);
   });
 });

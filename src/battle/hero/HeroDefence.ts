@@ -194,8 +194,14 @@ export abstract class HeroDefence extends HeroBody {
     });
   }
 
+  /** Whoever falls on the way has nothing more to do there. */
   protected slideTo(x: number, seconds: number, onArrive: () => void): void {
-    tween(this.node).to(seconds, { worldPosition: { x } }, { easing: 'sineOut' }).call(onArrive).start();
+    tween(this.node)
+      .to(seconds, { worldPosition: { x } }, { easing: 'sineOut' })
+      .call(() => {
+        if (!this.isDie) onArrive();
+      })
+      .start();
   }
 
   /** Of several that overlap, the first to end ends all. */

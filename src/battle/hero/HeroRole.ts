@@ -302,7 +302,9 @@ export class HeroRole extends HeroAttack {
     this.thunderous!.time = 0;
     vell.audio.playEffect(`${Const.Audios}daoism_11_cf`);
     showEffect('flash_effect', place);
-    this.scheduleOnce(land, FLASH);
+    this.scheduleOnce(() => {
+      if (!this.isDie) land();
+    }, FLASH);
   }
 
   // ---- abilities ---------------------------------------------------------------------------------------------------
