@@ -16,6 +16,7 @@ import { vell } from '../frame/vell';
 import { GuideManager } from '../guides/GuideManager';
 import { GameItemManager } from '../hub/GameItemManager';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
+import { HubPage } from '../hub/HubPage';
 import { GameDataManager } from '../modes/GameDataManager';
 import { LevelSelectionDataManager } from '../modes/LevelSelectionDataManager';
 import { OpenMultiplierSpeedDataManager } from '../modes/OpenMultiplierSpeedDataManager';
@@ -31,7 +32,7 @@ import { BattleRole } from './BattleRole';
 import { battleScreen } from './BattleScreen';
 import { BattleType } from './BattleType';
 import { BattleWorld } from './BattleWorld';
-import { backToHub, CAMP_PAGE, MAIN_PAGE } from './backToHub';
+import { backToHub } from './backToHub';
 import { CameraFollow } from './CameraFollow';
 import type { Box } from './drops/Box';
 import type { Dropitem } from './drops/Dropitem';
@@ -259,7 +260,7 @@ export class BattleManager extends Component {
   }
 
   /** Leaves the battle for a page of the hub; the second tap of a double tap changes nothing. */
-  exitGame(page = MAIN_PAGE): void {
+  exitGame(page = HubPage.Adventure): void {
     if (this.isLeaving) return;
     this.isLeaving = true;
     this.isGameOver = true;
@@ -270,11 +271,11 @@ export class BattleManager extends Component {
       [BattleType.Secret]: UIID.UIChasm,
       [BattleType.Tower]: UIID.UITownTowerMain,
     };
-    const origin = page === MAIN_PAGE ? screen[this.type] : null;
-    this.gameOver(origin ? CAMP_PAGE : page, origin);
+    const origin = page === HubPage.Adventure ? screen[this.type] : null;
+    this.gameOver(origin ? HubPage.Camp : page, origin);
   }
 
-  private gameOver(page: number, screen: UIID | null): void {
+  private gameOver(page: HubPage, screen: UIID | null): void {
     vell.game.releaseAll();
     vell.game.target = 1;
     RoleTaoistMagicDataManager.getInstance().SetIsOpenNewTaoist();

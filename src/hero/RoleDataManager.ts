@@ -11,6 +11,7 @@ import { GuideType } from '../frame/types/GuideType';
 import { RedPointType } from '../frame/types/RedPointType';
 import { vell } from '../frame/vell';
 import { GuideManager } from '../guides/GuideManager';
+import { HubPage } from '../hub/HubPage';
 import { held } from '../hub/props';
 import { RedPointManager } from '../hub/RedPointManager';
 import { level_info } from '../tables/level_info';
@@ -99,7 +100,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     const isFirst = level === 1 && !GuideManager.isDoing;
     if (isFirst && !GuideManager.instance.isFinishGuide(GuideType.UIRoleEquipGuide)) {
       const tabs = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
-      if (!tabs || tabs.clickIndex === 2) {
+      if (!tabs || tabs.clickIndex === HubPage.Adventure) {
         vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, GuideType.UIRoleEquipGuide);
       }
       // The guide opens the popup itself, in one of its steps.

@@ -3,6 +3,7 @@ import { FunctionType } from '../frame/types/FunctionType';
 import { GoToType } from '../frame/types/GoToContent';
 import type { UISwitch } from '../frame/ui/UISwitch';
 import { vell } from '../frame/vell';
+import { HubPage } from './HubPage';
 import type { UIMain } from './screens/UIMain';
 
 /** Where links such as "more of this can be had there" lead. */
@@ -14,7 +15,6 @@ interface Destination {
   go?(): void;
 }
 
-const SHOP_PAGE = 0;
 const TOWER_SHOP = 1;
 
 const open = (screen: UIID, onAdded?: (node: any) => void) => {
@@ -77,7 +77,7 @@ function goShopping(tab: number): void {
   if (vell.gui.has(UIID.UIShoppingMall)) return;
   const away = AWAY.filter(screen => vell.gui.has(screen));
   const showShop = (then?: () => void) => (bar: any) =>
-    (bar.getComponent('UIMain') as UIMain).UpdatePanel(SHOP_PAGE, tab, 0, then);
+    (bar.getComponent('UIMain') as UIMain).UpdatePanel(HubPage.Shop, tab, 0, then);
   const bar = vell.gui.get(UIID.UIMain);
   if (bar) {
     showShop()(bar);

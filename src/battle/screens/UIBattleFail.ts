@@ -9,6 +9,7 @@ import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { GuideManager } from '../../guides/GuideManager';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { HubPage } from '../../hub/HubPage';
 import { LevelAdvanceNoticeDataManager } from '../../hub/LevelAdvanceNoticeDataManager';
 import { tell } from '../../hub/notices';
 import { HintFinger } from '../../hub/widgets/HintFinger';
@@ -16,11 +17,6 @@ import { GameDataManager } from '../../modes/GameDataManager';
 import { BattleManager } from '../BattleManager';
 import { grantLoot } from './grantLoot';
 import { Loot } from './Loot';
-
-/** Pages of the hub. */
-const SHOP = 0;
-const ROLE = 1;
-const MAIN = 2;
 
 /** Up to this level of the campaign the guides say how to grow stronger. */
 const GUIDED = 3;
@@ -46,9 +42,9 @@ export class UIBattleFail extends Component.links({
 
   override start(): void {
     this.bg.onClick(() => this.Hide());
-    this.roleTo.onClick(() => (GuideManager.isDoing ? tell('UIBattleFail_t_1') : this.Hide(ROLE)));
-    this.openBox.onClick(() => this.growWith(FunctionType.Store, SHOP));
-    this.goPet.onClick(() => this.growWith(FunctionType.Pet, ROLE));
+    this.roleTo.onClick(() => (GuideManager.isDoing ? tell('UIBattleFail_t_1') : this.Hide(HubPage.Hero)));
+    this.openBox.onClick(() => this.growWith(FunctionType.Store, HubPage.Shop));
+    this.goPet.onClick(() => this.growWith(FunctionType.Pet, HubPage.Hero));
   }
 
   override onEnable(): void {
@@ -67,7 +63,7 @@ export class UIBattleFail extends Component.links({
   }
 
   /** Leaves the battle for a page of the hub. */
-  Hide(page = MAIN): void {
+  Hide(page = HubPage.Adventure): void {
     BattleManager.instance.exitGame(page);
     vell.gui.remove(UIID.UIBattleFail);
   }
@@ -76,7 +72,7 @@ export class UIBattleFail extends Component.links({
     this.bg.interactable = true;
   };
 
-  private growWith(feature: FunctionType, page: number): void {
+  private growWith(feature: FunctionType, page: HubPage): void {
     const features = LevelAdvanceNoticeDataManager.getInstance();
     if (features.isUnlockFunction(feature)) this.Hide(page);
     else vell.gui.toast(features.getUnlockFunctionTip(feature));

@@ -3,8 +3,9 @@ import { UIID } from '../../frame/screens/UIID';
 import { FunctionType } from '../../frame/types/FunctionType';
 import { vell } from '../../frame/vell';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { HubPage } from '../../hub/HubPage';
 import { LevelAdvanceNoticeDataManager } from '../../hub/LevelAdvanceNoticeDataManager';
-import { tabOf, type UIMain } from '../../hub/screens/UIMain';
+import type { UIMain } from '../../hub/screens/UIMain';
 
 /** Where a task leads whoever has yet to do it, and what a finger points at there. */
 interface Road {
@@ -14,7 +15,7 @@ interface Road {
   isNear?: boolean;
 }
 
-const { UIMain: Tabs, UIMainPanel, UIRoleEquip, UIShoppingMall, UICampsite, UISignPopup, UIDiamond } = UIID;
+const { UIMain: Tabs, UIMainPanel, UICampsite, UISignPopup, UIDiamond } = UIID;
 
 const pointIn = (screen: UIID, kind?: number) => (node: Node) => node.getComponent(UIID[screen]).UpdateFinger(kind);
 
@@ -30,17 +31,17 @@ function throughHub(walk: (tabs: UIMain) => void): () => void {
   };
 }
 
-const toCamp = (entry: number) => throughHub(tabs => tabs.JuapPanel(tabOf(UICampsite), pointIn(UICampsite, entry)));
-const toShop = (box: number) => throughHub(tabs => tabs.UpdatePanel(tabOf(UIShoppingMall), 0, box));
+const toCamp = (entry: number) => throughHub(tabs => tabs.JuapPanel(HubPage.Camp, pointIn(UICampsite, entry)));
+const toShop = (box: number) => throughHub(tabs => tabs.UpdatePanel(HubPage.Shop, 0, box));
 const toBattle = throughHub(tabs =>
-  tabs.UpdatePanel(tabOf(UIMainPanel), 0, 0, () => {
+  tabs.UpdatePanel(HubPage.Adventure, 0, 0, () => {
     const panel = vell.gui.get(UIMainPanel);
     if (panel) pointIn(UIMainPanel, 0)(panel);
   }),
 );
 const toHero = throughHub(tabs => {
   RoleEquipDataManager.getInstance().isFailWeakGuide = true;
-  tabs.JuapPanel(tabOf(UIRoleEquip));
+  tabs.JuapPanel(HubPage.Hero);
 });
 
 /** By the column `Go` of the table `task`. */

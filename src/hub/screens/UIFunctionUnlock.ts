@@ -6,6 +6,7 @@ import { vell } from '../../frame/vell';
 import { gk_buff_info } from '../../tables/gk_buff_info';
 import { lock_t_info } from '../../tables/lock_t_info';
 import { GameItemManager } from '../GameItemManager';
+import { HubPage } from '../HubPage';
 import { levelBuffIcon, unlockIcon } from '../icons';
 import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
 import type { UIMainPanel } from '../mainPanel/UIMainPanel';
@@ -19,23 +20,23 @@ const levelMap = () => vell.gui.get(UIID.UILevelSelection)?.getComponent('UILeve
 
 type Home = (tabs: UIMain, panel: UIMainPanel) => Node;
 const tab =
-  (index: number): Home =>
+  (page: HubPage): Home =>
   ({ toggleGroup }) =>
-    toggleGroup[index].node;
+    toggleGroup[page].node;
 
 /** Where each feature lives. */
 const HOMES: Record<number, Home> = {
-  [FunctionType.Store]: tab(0),
-  [FunctionType.TaoistMagicBox]: tab(0),
-  [FunctionType.Chasm]: tab(4),
-  [FunctionType.TreasureHunt]: tab(4),
-  [FunctionType.DemonTower]: tab(4),
+  [FunctionType.Store]: tab(HubPage.Shop),
+  [FunctionType.TaoistMagicBox]: tab(HubPage.Shop),
+  [FunctionType.Chasm]: tab(HubPage.Camp),
+  [FunctionType.TreasureHunt]: tab(HubPage.Camp),
+  [FunctionType.DemonTower]: tab(HubPage.Camp),
   [FunctionType.SignIn]: (_, panel) => panel.sign.node,
   [FunctionType.Task]: (_, panel) => panel.task.node,
   [FunctionType.OnlineBox]: (_, panel) => panel.onlineBox.node,
-  [FunctionType.Skin]: tab(1),
-  [FunctionType.Talent]: tab(1),
-  [FunctionType.Pet]: tab(1),
+  [FunctionType.Skin]: tab(HubPage.Hero),
+  [FunctionType.Talent]: tab(HubPage.Hero),
+  [FunctionType.Pet]: tab(HubPage.Hero),
 };
 
 /** Announces a feature, or a help for battles, that has just opened; when it closes, its icon flies to where that lives. */

@@ -5,6 +5,7 @@ import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
 import { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { HubPage } from '../HubPage';
 import { tell } from '../notices';
 
 interface Page {
@@ -12,7 +13,7 @@ interface Page {
   music: string;
 }
 
-/** The pages of the hub, in the order of their tabs. */
+/** By their tabs, as `HubPage` numbers them. */
 const PAGES: readonly Page[] = [
   { screen: UIID.UIShoppingMall, music: 'shop' },
   { screen: UIID.UIRoleEquip, music: 'home' },
@@ -23,10 +24,6 @@ const PAGES: readonly Page[] = [
 /** The number of the tab that leads to a page. */
 export const tabOf = (page: UIID): number => PAGES.findIndex(({ screen }) => screen === page);
 
-const SHOP = 0;
-const MAIN = 2;
-const CAMP = 4;
-
 /** How large the chosen tab is, and the others. */
 const CHOSEN = { size: { width: 174, height: 170 }, letters: 36 };
 const OTHER = { size: { width: 142, height: 155 }, letters: 32 };
@@ -36,7 +33,7 @@ type Opened = () => void;
 /** The tabs of the hub. Exactly one page stands above them, and its tab is marked. */
 export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const, toggleLabelGroup: [Label] as const }) {
   /** The marked tab. */
-  clickIndex = MAIN;
+  clickIndex = HubPage.Adventure;
   private callback: ((camp: Node) => void) | null = null;
 
   override start(): void {
@@ -46,6 +43,11 @@ export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const,
       toggle.addClickAction(index => this.UpdatePanel(index));
     });
     this.mark();
+  }
+
+  /** Whatever takes the place of the tabs also takes that of their page: it would stand in front of the next battle. */
+  override onDisable(): void {
+    for (const { screen } of PAGES) if (vell.gui.has(screen)) vell.gui.remove(screen);
   }
 
   /**
@@ -62,8 +64,8 @@ export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const,
         onAdded: node => {
           // Another tab was chosen meanwhile.
           if (this.clickIndex !== index) return false;
-          if (index === SHOP) pointInShop(node, shopTab, shopFinger);
-          if (index === CAMP) this.greetCamp(node);
+          if (index === HubPage.Shop) pointInShop(node, shopTab, shopFinger);
+          if (index === HubPage.Camp) this.greetCamp(node);
           onOpened();
         },
         onLoadFailure: () => {
@@ -81,7 +83,7 @@ export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const,
     this.node.active = true;
     this.UpdatePanel(index);
     const camp = vell.gui.get(UIID.UICampsite);
-    if (index === CAMP && camp) this.greetCamp(camp);
+    if (index === HubPage.Camp && camp) this.greetCamp(camp);
   }
 
   /** Leaves only the page of the marked tab. */

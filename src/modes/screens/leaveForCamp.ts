@@ -1,11 +1,11 @@
-import { CAMP_PAGE } from '../../battle/backToHub';
 import { UIID } from '../../frame/screens/UIID';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { vell } from '../../frame/vell';
+import { HubPage } from '../../hub/HubPage';
 
 /** Closes a screen that stood in place of the camp: its tab is marked, and everybody there talks again. */
 export function leaveForCamp(screen: UIID): void {
-  vell.gui.open(UIID.UIMain, undefined, { onAdded: node => void node.getComponent('UIMain').JuapPanel(CAMP_PAGE) });
+  vell.gui.open(UIID.UIMain, undefined, { onAdded: node => void node.getComponent('UIMain').JuapPanel(HubPage.Camp) });
   vell.message.dispatchEvent(GameEvent.Event_DialogueVoiceStart);
   vell.gui.remove(screen);
 }

@@ -6,13 +6,12 @@ import { GuideType } from '../../frame/types/GuideType';
 import { vell } from '../../frame/vell';
 import { GuideManager } from '../../guides/GuideManager';
 import { GameItemManager } from '../../hub/GameItemManager';
+import { HubPage } from '../../hub/HubPage';
 import { spellIcon } from '../../hub/icons';
 import { Announcement } from '../../hub/screens/Announcement';
 import type { UIMain } from '../../hub/screens/UIMain';
 import { daoism_info } from '../../tables/daoism_info';
 import { RoleTaoistMagicDataManager } from '../RoleTaoistMagicDataManager';
-
-const SPELLS = 3;
 
 /** The guides that show how a spell is taken into battle, each with the first spell of a group. */
 const LESSONS = [
@@ -47,7 +46,7 @@ export class UIGetNewProp extends Announcement {
 
   private flyHome(): void {
     const tabs: UIMain | undefined = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
-    const page = tabs?.toggleGroup[SPELLS].node;
+    const page = tabs?.toggleGroup[HubPage.Spells].node;
     if (!page?.activeInTree) return;
     const [start, prefab] = [this.icon.node.worldPosition, `${Const.Prefab_UI_FlyToItem}taoistMagicFlyItem`];
     GameItemManager.instance.showSkillItem(start, page.worldPosition, prefab, this.node.parent!, undefined, this.row);
