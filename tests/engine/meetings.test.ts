@@ -40,6 +40,10 @@ test('groups decide who meets; beginnings and ends are told once, in the order o
   expect(report()).toBe('hero-demon demon-hero demon-door door-demon');
   hero.node.scale = { x: -2, y: 2 };
   expect(report(), 'shapes grow with their node').toBe('hero+demon demon+hero');
+  demon.group = 'HERO';
+  expect(report(), 'who changes sides parts from his new friends').toBe(
+    'friend-demon demon-friend hero-demon demon-hero',
+  );
 });
 
 test('a field that appears over somebody knows him in the next step, and forgets him when it goes', () => {

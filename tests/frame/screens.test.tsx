@@ -169,7 +169,8 @@ describe('a screen', () => {
   });
 });
 
-it('shows at most three notices, the newest lowest, each for two seconds', () => {
+it('shows at most three notices, the newest lowest, each for two seconds, also over a paused battle', () => {
+  game.scale.hold('pause');
   const texts = () =>
     Engine.running.tree.root
       .getComponentsInChildren(ToastItem)
@@ -182,6 +183,7 @@ it('shows at most three notices, the newest lowest, each for two seconds', () =>
 });
 
 it('shows the sign of loading after a second, and only as long as something loads', async () => {
+  game.scale.hold('pause');
   let arrive = () => {};
   Resources.running.source.fetch = () => new Promise(resolve => (arrive = resolve));
   const waits = () => Engine.running.tree.root.children.some(layer => layer.find('wait'));
