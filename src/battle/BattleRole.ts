@@ -88,4 +88,10 @@ export abstract class BattleRole extends Component {
   getColliderCenterWorldPos(): Point {
     return this.node.worldPosition;
   }
+
+  /** To the side of a fighter, along the ground. */
+  computeDistanceToTarget(role: BattleRole | null): number {
+    if (!role) return 0;
+    return Math.max(0, Math.abs(this.node.worldPosition.x - role.node.worldPosition.x) - role.getColliderRadius());
+  }
 }

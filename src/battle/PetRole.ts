@@ -266,12 +266,6 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
     if (this.firingPos) this.firingPos.x = Math.abs(this.firingPos.x) * (isLeft ? -1 : 1);
   }
 
-  /** To the side of a fighter, along the ground. */
-  computeDistanceToTarget(role: BattleRole | null): number {
-    if (!role) return 0;
-    return Math.max(0, Math.abs(this.node.worldPosition.x - role.node.worldPosition.x) - role.getColliderRadius());
-  }
-
   // ---- nobody can hurt it ------------------------------------------------------------------------------------------
 
   override getColliderRadius(): number {

@@ -38,6 +38,11 @@ export abstract class Warrior extends BattleRole.links({
     return this.orientation_left ? -1 : 1;
   }
 
+  isTargetInFrontAndInRange(role: BattleRole, range: number): boolean {
+    const way = role.node.worldPosition.x - this.node.worldPosition.x;
+    return way * this.forward > 0 && this.computeDistanceToTarget(role) <= range;
+  }
+
   override getColliderRadius(): number {
     return this.collider.worldWidth / 2;
   }

@@ -150,18 +150,6 @@ export abstract class EnemyBody extends Warrior.links({
     this.front.scaleX = -this.forward;
   }
 
-  /** To the side of a fighter, along the ground. */
-  computeDistanceToTarget(role: BattleRole | null): number {
-    if (!role) return 0;
-    const way = Math.abs(this.node.worldPosition.x - role.node.worldPosition.x);
-    return Math.max(0, way - role.getColliderRadius());
-  }
-
-  isTargetInFrontAndInRange(role: BattleRole, range: number): boolean {
-    const way = role.node.worldPosition.x - this.node.worldPosition.x;
-    return way * this.forward > 0 && this.computeDistanceToTarget(role) <= range;
-  }
-
   // ---- effects and sounds -------------------------------------------------------------------------------------------
 
   override addEffect(...effect: Parameters<Warrior['addEffect']>): void {

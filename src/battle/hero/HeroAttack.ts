@@ -127,9 +127,8 @@ export abstract class HeroAttack extends HeroDefence {
     if (shakes) CameraFollow.instance.shakeCamera();
   }
 
-  isTargetInFrontAndInRange(enemy: EnemyRole): boolean {
-    const way = enemy.node.worldPosition.x - this.node.worldPosition.x;
-    return way * this.forward > 0 && this.computeDistanceToTarget(enemy) <= this.attackDamageRange;
+  override isTargetInFrontAndInRange(enemy: EnemyRole, range = this.attackDamageRange): boolean {
+    return super.isTargetInFrontAndInRange(enemy, range);
   }
 
   /** One melee hit with everything that hangs on it. */
@@ -172,6 +171,12 @@ export abstract class HeroAttack extends HeroDefence {
         finalDamageRatio: share * this.getTotalDamageAddition(multiplier, isCrit, element),
       }),
     );
+  }
+
+  /** Throws a demon away from him. */
+  push(enemy: EnemyRole, distance: number): void {
+    const way = enemy.node.worldPosition.x - this.node.worldPosition.x;
+    enemy.knockBack(distance, { x: Math.sign(way), y: 0 });
   }
 
   // ---- with the artifact -------------------------------------------------------------------------------------------

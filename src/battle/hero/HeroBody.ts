@@ -140,8 +140,8 @@ export abstract class HeroBody extends HeroHooks.links({
     this.updateOrientation({ x: point.x - this.node.worldPosition.x, y: 0 });
   }
 
-  /** To the side of a fighter. */
-  computeDistanceToTarget(role: BattleRole | null): number {
+  /** To the side of a fighter, as the crow flies. */
+  override computeDistanceToTarget(role: BattleRole | null): number {
     if (!role) return 0;
     const from = this.node.worldPosition;
     const to = role.node.worldPosition;

@@ -24,14 +24,14 @@ export class Axe_1 extends ChargeAttackSkillBace {
   private blow(): void {
     const [spin, , repel, last, stun] = this.params;
     if (this.isSpinning) {
-      this.strike(this.around(REACH), spin, enemy => this.push(enemy, repel));
+      this.strike(this.around(REACH), spin, enemy => this.role.push(enemy, repel));
       return;
     }
     this.shake();
     const canStun = happens(last);
     this.strike(this.before(REACH), last, enemy => {
       if (canStun && happens(stun)) enemy.addBuff(BuffType.Dizziness);
-      this.push(enemy, repel);
+      this.role.push(enemy, repel);
     });
   }
 }

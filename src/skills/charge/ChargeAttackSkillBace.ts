@@ -90,11 +90,6 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
     }
   }
 
-  protected push(enemy: EnemyRole, distance: number): void {
-    const way = enemy.node.worldPosition.x - this.role.node.worldPosition.x;
-    enemy.knockBack(distance, { x: Math.sign(way), y: 0 });
-  }
-
   protected shake(): void {
     CameraFollow.instance.shakeCamera();
   }

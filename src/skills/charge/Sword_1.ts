@@ -17,6 +17,6 @@ export class Sword_1 extends ChargeAttackSkillBace {
   private blow(): void {
     const [ratio, , repel] = this.params;
     if (++this.blows === 2) this.shake();
-    this.strike(this.around(REACH), ratio, enemy => this.push(enemy, repel));
+    this.strike(this.around(REACH), ratio, enemy => this.role.push(enemy, repel));
   }
 }

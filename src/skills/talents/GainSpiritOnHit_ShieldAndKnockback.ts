@@ -40,10 +40,9 @@ export class GainSpiritOnHit_ShieldAndKnockback extends GeniusSkillBase {
   private burst(): void {
     const { role } = this;
     const { attack } = role.battleProperty;
-    const here = role.node.worldPosition;
     const finalDamageRatio = role.getTotalDamageAddition(this.damage, false);
-    for (const enemy of EnemyManager.instance.getEnemiesInRange(here, REACH)) {
-      enemy.knockBack(this.knockbackDistance, { x: Math.sign(enemy.node.worldPosition.x - here.x), y: 0 });
+    for (const enemy of EnemyManager.instance.getEnemiesInRange(role.node.worldPosition, REACH)) {
+      role.push(enemy, this.knockbackDistance);
       enemy.hit(Object.assign(new DamageValue(attack), { source: role, finalDamageRatio }));
     }
   }

@@ -56,8 +56,7 @@ export const pinUntouched: Trait = (hero, [chance]) =>
 
 export const pushBack: Trait = (hero, [chance, distance]) =>
   onHit(hero, enemy => {
-    if (!happens(chance)) return;
-    enemy.knockBack(distance, { x: Math.sign(enemy.node.worldPosition.x - hero.node.worldPosition.x), y: 0 });
+    if (happens(chance)) hero.push(enemy, distance);
   });
 
 /** Every so many hits a demon may freeze, and those around it shiver. */
