@@ -45,7 +45,7 @@ export function openTaskChest(done: () => void): void {
 }
 
 /** The row with the odds: it follows the hero's lives and levels. */
-export function chestOdds(): task_box_info {
+export function taskChestOdds(): task_box_info {
   const hero = RoleDataManager.getInstance();
   const level = hero.GetRoleLevel();
   const isFor = ({ LV_zs, LV_min, LV_max }: task_box_info) =>
@@ -57,7 +57,7 @@ export function chestOdds(): task_box_info {
 }
 
 export function drawFromChest(): GameItemData[] {
-  const odds = chestOdds();
+  const odds = taskChestOdds();
   const quality = keepPromise(odds, RandomExtension.GetRandomIndex(QUALITIES.map(q => odds[`Type_${q}`])) + 1);
   const gift = vell.random.getRandomInt(0, odds.Gift_lx.length);
   const [type, id, count] = [odds.Gift_lx[gift], odds.Gift_ID[gift], odds.Gift_n[gift]];

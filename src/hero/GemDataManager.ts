@@ -7,6 +7,7 @@ import { StringExtension } from '../frame/util/StringExtension';
 import { vell } from '../frame/vell';
 import { RedPointManager } from '../hub/RedPointManager';
 import { jade_info } from '../tables/jade_info';
+import { canMerge } from './GemMerging';
 
 export class GemData extends IDataBase {
   /** One stack for each kind and quality. */
@@ -115,7 +116,7 @@ export class GemDataManager extends DataManagerBase<GemData> {
 
   /** Whether gems can be merged. */
   isShowRedPoint(): boolean {
-    return this.gems.some(({ quality, count }) => quality < TOP_GEM && count >= 3);
+    return this.gems.some(canMerge);
   }
 
   private get gems(): GameItemData[] {

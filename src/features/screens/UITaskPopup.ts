@@ -18,7 +18,7 @@ import { GameItemManager } from '../../hub/GameItemManager';
 import { phrase } from '../../hub/phrase';
 import { task_gift_info } from '../../tables/task_gift_info';
 import { TaskDataManager } from '../TaskDataManager';
-import { chestOdds, chestsLeftToday, openTaskChest, taskChestForVideo } from '../taskChest';
+import { chestsLeftToday, openTaskChest, taskChestForVideo, taskChestOdds } from '../taskChest';
 import { countForgottenSignIn, tasksInOrder } from '../tasks';
 import { backToMainPanel, closeHub } from './hubBelow';
 import { isBeingRewarded } from './isBeingRewarded';
@@ -177,7 +177,7 @@ export class UITaskPopup extends GameComponent.links({
     this.activate.node.active = left > 0;
     this.unGet.active = left === 0;
     this.residueCount.text = `(${left}/${TaskDataManager.getInstance().MaxBoxAwardCount})`;
-    const promised = chestOdds().Type_b;
+    const promised = taskChestOdds().Type_b;
     const items = GameItemManager.instance;
     this.boxDes.color = items.GetQualityColor(promised);
     this.boxDes.text = text('UITaskPopup_n_8') + items.GetQualityName(promised) + text('UITaskPopup_n_9');

@@ -33,10 +33,6 @@ export class AudioManager {
       path !== '' && this.on ? this.speakers.play(path, { volume: this.loudness, loop: true }, () => {}) : null;
   }
 
-  stopMusic(): void {
-    this.playMusicLoop('');
-  }
-
   /** The name of the music that is heard, without its folder; "" in silence. */
   get playingMusicName(): string {
     return this.music ? this.musicPath.slice(this.musicPath.lastIndexOf('/') + 1) : '';

@@ -1,11 +1,11 @@
 import type { Point } from '../../engine/Node';
 import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
 import { takeFreeStamina } from '../../features/stamina';
-import { Const } from '../../frame/types/Const';
-import { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
+import { BuyIconType } from '../../frame/types/FlotageParam';
 import { RedPointType } from '../../frame/types/RedPointType';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { flightTo } from '../flightTo';
 import { RedPointManager } from '../RedPointManager';
 import { WaitingGift } from './WaitingGift';
 
@@ -32,13 +32,8 @@ export class FreeStamina extends WaitingGift {
   }
 
   private take(): void {
-    if (takeFreeStamina(this.flight())) this.refresh();
-  }
-
-  private flight(): FlotageParam | null {
-    if (!this.counter) return null;
-    const name = `${Const.Prefab_UI_FlyToItem}buyIconFlyItem`;
-    return Object.assign(new FlotageParam(), { pos: this.counter(), name, gameItem: BuyIconType.PhysicalPower });
+    const flight = this.counter && flightTo(this.counter(), BuyIconType.PhysicalPower);
+    if (takeFreeStamina(flight)) this.refresh();
   }
 
   private get stamina(): PhysicalPowerDataManager {
