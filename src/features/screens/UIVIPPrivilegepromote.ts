@@ -6,6 +6,7 @@ import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fanfare } from '../../frame/widgets/fanfare';
 import { phrase } from '../../hub/phrase';
 import { vip_id_info } from '../../tables/vip_id_info';
 import { VIPPrivilegeDataManager } from '../VIPPrivilegeDataManager';
@@ -22,8 +23,7 @@ export class UIVIPPrivilegepromote extends Component.links({
 }) {
   override onEnable(): void {
     vell.audio.playEffect(`${Const.Audios}level`);
-    this.openAnim.play('burst');
-    this.openAnim.playNext('twinkle', { loop: true });
+    fanfare(this.openAnim);
     const vip = VIPPrivilegeDataManager.getInstance();
     const level = vip.Data.vipLevel;
     const text = (key: string) => vell.language.getLangByID(key);

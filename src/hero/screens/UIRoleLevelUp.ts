@@ -3,6 +3,7 @@ import { Label } from '../../engine/visuals/Label';
 import { UIID } from '../../frame/screens/UIID';
 import { GuideType } from '../../frame/types/GuideType';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fanfare } from '../../frame/widgets/fanfare';
 import { goOnHere } from '../../guides/goOnHere';
 import { tellMore } from '../../hub/tellMore';
 import type { level_info } from '../../tables/level_info';
@@ -42,8 +43,7 @@ export class UIRoleLevelUp extends HeroPopup.links({
   }
 
   override onEnable(): void {
-    this.anim.play('burst');
-    this.anim.playNext('twinkle', { loop: true });
+    fanfare(this.anim);
     goOnHere(GuideType.UIRoleEquipGuide);
   }
 

@@ -8,6 +8,7 @@ import { Sprite } from '../../engine/visuals/Sprite';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fanfare } from '../../frame/widgets/fanfare';
 
 /** A popup that presents one new thing with light and a gong. A tap anywhere closes it. */
 export abstract class Announcement extends Component.links({
@@ -29,8 +30,7 @@ export abstract class Announcement extends Component.links({
     vell.audio.playEffect(`${Const.Audios}column`);
     this.icon.picture = icon;
     this.propName.text = vell.language.getLangByID(name);
-    anim.play('burst');
-    anim.playNext('twinkle', { loop: true });
+    fanfare(anim);
     Engine.running.tweens.stop(iconFather);
     iconFather.opacity = 0;
     tween(iconFather).to(0.5, { opacity: 255 }).real().start();

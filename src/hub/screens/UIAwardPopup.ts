@@ -13,6 +13,7 @@ import type { GameItemData } from '../../frame/types/GameItemData';
 import { GuideType } from '../../frame/types/GuideType';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fanfare } from '../../frame/widgets/fanfare';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { GuideManager } from '../../guides/GuideManager';
 import { AwardItem } from '../widgets/AwardItem';
@@ -63,8 +64,7 @@ export class UIAwardPopup extends Component.links({
 
   init(items: readonly GameItemData[]): void {
     vell.audio.playEffect(`${Const.Audios}gxhd`);
-    this.anim.play('burst');
-    this.anim.playNext('twinkle', { loop: true });
+    fanfare(this.anim);
     this.makeRoom(items.length);
     fillRows(this.awardGroup.node, items, `${Const.Prefab_UI_Common}AwardItem`, (slot, item, i) => {
       const award = slot.getComponent(AwardItem)!;

@@ -11,6 +11,7 @@ import { GameItemType } from '../../frame/types/GameItemType';
 import { PetEggType } from '../../frame/types/PetEggType';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { fanfare } from '../../frame/widgets/fanfare';
 import { ToggleExt } from '../../frame/widgets/ToggleExt';
 import { GameItemManager } from '../../hub/GameItemManager';
 import { qualityBadge } from '../../hub/icons';
@@ -157,8 +158,7 @@ export class UIPetDrawCard extends Component.links({
     const special = petInDetailData!.petSkillList[2];
     const { Skill_PZ, Icon, Name } = pet_tj_skill_info.get(special.skillId)!;
     vell.audio.playEffect(`${Const.Audios}new`);
-    this.petEggOpen2.play('burst');
-    this.petEggOpen2.playNext('twinkle', { loop: true });
+    fanfare(this.petEggOpen2);
     this.rays.node.tint = Number.parseInt(GameItemManager.instance.GetQualityColor(kind.Type).slice(1), 16);
     this.petPos.showPet(id);
     this.petName.text = text(kind.Name);
