@@ -47,6 +47,10 @@ const BOUNTY = 1;
 const GRAND_PRIZE = 2;
 const chestsOf = (kind: number) => gk_box_info.getAll().filter(row => row.BoxType === kind);
 
+/** The chests for beaten demons, and the one behind them all. */
+export const bountyChests = () => chestsOf(BOUNTY);
+export const grandPrize = () => chestsOf(GRAND_PRIZE)[0];
+
 /** The kind of unlock rule that opens buffs. */
 const OPENS_BUFFS = 5;
 
@@ -95,7 +99,7 @@ export class LevelSelectionDataManager extends DataManagerBase<LevelSelectionDat
   AddKilledEnemyCount(count: number): void {
     const { Data } = this;
     Data.killedEnemyCount += count;
-    Data.bigPrizeKilledEnemyCount = Math.min(Data.bigPrizeKilledEnemyCount + count, chestsOf(GRAND_PRIZE)[0].Monster);
+    Data.bigPrizeKilledEnemyCount = Math.min(Data.bigPrizeKilledEnemyCount + count, grandPrize().Monster);
     this.changed(ExorcismRewardBox, ExorcismGrandPrize);
   }
 
@@ -125,14 +129,14 @@ export class LevelSelectionDataManager extends DataManagerBase<LevelSelectionDat
   }
 
   isShowExorcismRewardBoxRedPoint(): boolean {
-    return chestsOf(BOUNTY).some(
+    return bountyChests().some(
       row => row.Monster <= this.Data.killedEnemyCount && !this.IsBountyRewardReceived(row.ID),
     );
   }
 
   isShowExorcismGrandPrizeRedPoint(): boolean {
     const { isBifPrizeAwardReceived, bigPrizeKilledEnemyCount } = this.Data;
-    return !isBifPrizeAwardReceived && chestsOf(GRAND_PRIZE).some(row => row.Monster <= bigPrizeKilledEnemyCount);
+    return !isBifPrizeAwardReceived && grandPrize().Monster <= bigPrizeKilledEnemyCount;
   }
 
   // ---- which buffs there are ---------------------------------------------------------------------------------------

@@ -15,21 +15,19 @@ import { GuideManager } from '../../guides/GuideManager';
 import { refuse } from '../../hub/notices';
 import { GameBg } from '../../hub/scenery/GameBg';
 import { Showcase } from '../../hub/widgets/Showcase';
-import { gk_box_info } from '../../tables/gk_box_info';
 import { GameDataManager } from '../GameDataManager';
-import { LevelSelectionDataManager } from '../LevelSelectionDataManager';
+import { bountyChests, grandPrize, LevelSelectionDataManager } from '../LevelSelectionDataManager';
 import { announceBuff, buffOnSeat } from '../levelBuffs';
 import { claimGrandPrize } from '../levelRewards';
 import { AwardBoxItem } from './AwardBoxItem';
 import { BountyChest } from './BountyChest';
 import { LevelPropItem } from './LevelPropItem';
 import { SelectionLevelItem } from './SelectionLevelItem';
+import { wayAlong } from './wayAlong';
 
 /** Guides that lead the player over this map. */
 const GUIDES = [GuideType.UIPropPopup_1, GuideType.UIRoleEquipGuide, GuideType.UIRoleEquipDecomposeGuide];
 const HUB = [UIID.UIMain, UIID.UIMainPanel];
-
-const chests = (kind: number) => gk_box_info.getAll().filter(row => row.BoxType === kind);
 
 /** The map of the campaign: the player chooses a level, takes a help along and sets out; beaten demons fill his chests here. */
 export class UILevelSelection extends GameComponent.links({
@@ -116,24 +114,21 @@ export class UILevelSelection extends GameComponent.links({
   // ---- chests for beaten demons ------------------------------------------------------------------------------------
 
   UpdateBountyAward(): void {
-    const rows = chests(1);
+    const rows = bountyChests();
     this.awardGroup.forEach((item, i) => {
       item.node.active = i < rows.length;
       if (rows[i]) item.UpdateItem(rows[i], this);
     });
     const { Data } = LevelSelectionDataManager.getInstance();
-    this.scheduleBar.value = wayAlong(
-      rows.map(({ Monster }) => Monster),
-      Data.killedEnemyCount,
-    );
-    const [prize] = chests(2);
+    this.scheduleBar.value = wayAlong([0, ...rows.map(({ Monster }) => Monster)], Data.killedEnemyCount);
+    const prize = grandPrize();
     this.removalCount.text = `${Data.bigPrizeKilledEnemyCount}/${prize.Monster}`;
     const isFull = Data.bigPrizeKilledEnemyCount >= prize.Monster;
     this.removalAward.show(prize, isFull, Data.isBifPrizeAwardReceived);
   }
 
   OnRemovalAward(): void {
-    if (claimGrandPrize(chests(2)[0])) this.UpdateBountyAward();
+    if (claimGrandPrize(grandPrize())) this.UpdateBountyAward();
   }
 
   // ---- helps for the next battles ----------------------------------------------------------------------------------
@@ -150,12 +145,4 @@ export class UILevelSelection extends GameComponent.links({
   RefreshBuffUnlock(): void {
     announceBuff();
   }
-}
-
-/** How far along a bar somebody is whose milestones stand at even distances. */
-export function wayAlong(milestones: readonly number[], reached: number): number {
-  const passed = milestones.filter(milestone => milestone <= reached).length;
-  if (passed === milestones.length) return 1;
-  const from = milestones[passed - 1] ?? 0;
-  return (passed + (reached - from) / (milestones[passed] - from)) / milestones.length;
 }

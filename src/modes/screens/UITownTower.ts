@@ -26,6 +26,7 @@ import { ChallengeTicket } from './ChallengeTicket';
 import { TowerAward } from './TowerAward';
 import { TowerGainItem } from './TowerGainItem';
 import { TowerRankingItem } from './TowerRankingItem';
+import { wayAlong } from './wayAlong';
 
 const HUB = [UIID.UIMain, UIID.UICampsite, UIID.UITownTowerMain];
 
@@ -146,7 +147,7 @@ export class UITownTower extends GameComponent.links({
     const milestones = tower()
       .GetBoxGiftList()
       .map(({ DPS }) => DPS);
-    this.scheduleBar.value = betweenMilestones(milestones, tower().Data.weekAccumulatedDamage);
+    this.scheduleBar.value = wayAlong(milestones, tower().Data.weekAccumulatedDamage);
   }
 
   // ---- battles and sweeps ------------------------------------------------------------------------------------------
@@ -173,13 +174,4 @@ export class UITownTower extends GameComponent.links({
     };
     if (requestSweep(this.glLevelTowerInfo, ask)) this.UpdateItem();
   }
-}
-
-/** How far along a bar somebody is whose first milestone stands at its beginning and the last at its end. */
-export function betweenMilestones(milestones: readonly number[], reached: number): number {
-  const passed = milestones.filter(milestone => milestone <= reached).length;
-  if (passed === 0) return 0;
-  if (passed === milestones.length) return 1;
-  const [from, to] = milestones.slice(passed - 1);
-  return (passed - 1 + (reached - from) / (to - from)) / (milestones.length - 1);
 }

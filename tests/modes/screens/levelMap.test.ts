@@ -8,7 +8,6 @@ import { GameDataManager } from '../../../src/modes/GameDataManager';
 import { LevelSelectionDataManager } from '../../../src/modes/LevelSelectionDataManager';
 import { SelectionLevelItem } from '../../../src/modes/screens/SelectionLevelItem';
 import type { UILevelSelection } from '../../../src/modes/screens/UILevelSelection';
-import { wayAlong } from '../../../src/modes/screens/UILevelSelection';
 import { openMap } from '../../battle/screens/setOut';
 import { notice } from '../../hub/screens/hubGame';
 
@@ -96,15 +95,4 @@ describe('the level map', () => {
     expect([vell.gui.has(UIID.UILevelSelection), vell.gui.get(UIID.UIMainPanel)!.activeInTree]).toEqual([false, true]);
     expect(vell.gui.has(UIID.UIMain)).toBe(true);
   });
-});
-
-it.each([
-  [0, 0],
-  [25, 0.1],
-  [50, 0.2],
-  [120, 0.48],
-  [250, 0.9],
-  [400, 1],
-])('%d beaten demons fill %d of the bar', (kills, part) => {
-  expect(wayAlong([50, 100, 150, 200, 300], kills)).toBeCloseTo(part);
 });

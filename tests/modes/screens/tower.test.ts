@@ -7,7 +7,6 @@ import type { HeadlessGame } from '../../../src/headless';
 import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
 import { PropDataManager } from '../../../src/hub/PropDataManager';
 import { held } from '../../../src/hub/props';
-import { betweenMilestones } from '../../../src/modes/screens/UITownTower';
 import type { UITownTowerMain } from '../../../src/modes/screens/UITownTowerMain';
 import { TOWER_TICKET, TownTowerDataManager } from '../../../src/modes/TownTowerDataManager';
 import { notice } from '../../hub/screens/hubGame';
@@ -117,14 +116,4 @@ it('links lead to its shop, where soul stones count; the next time it opens at t
   await game.run(0.5);
   await open();
   expect([uiTownTower.node.active, uiTownShop.node.active]).toEqual([true, false]);
-});
-
-it.each([
-  [0, 0],
-  [10, 0],
-  [20, 0.25],
-  [30, 0.5],
-  [70, 1],
-])('a damage of %d fills %d of the bar between the chests', (damage, part) => {
-  expect(betweenMilestones([10, 30, 50], damage)).toBe(part);
 });
