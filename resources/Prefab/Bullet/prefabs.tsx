@@ -8,8 +8,8 @@ import { Smash } from '../../../src/battle/shots/Smash';
 import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
 import { Puppet } from '../../../src/engine/skeleton/Puppet';
 import { SpiritSwordItem } from '../../../src/skills/spells/SpiritSwordItem';
-import { GroundBeam, HeroBeam, HeroBomb, HeroShot, Sign } from '../../blocks/BattleEffects';
-import { DemonBeam, DemonShot, Lob } from '../../blocks/DemonShots';
+import { Sign } from '../../blocks/BattleEffects';
+import { DemonBeam, DemonShot, GroundBeam, HeroBeam, HeroBomb, HeroShot, Lob } from '../../blocks/Shots';
 
 export default {
   // What the hero shoots and what his spells and talents send; `bullet` is for weapons that have no shot of their own.
@@ -71,13 +71,13 @@ export default {
   bullet_petSkill_7: () => <HeroShot figure="willowLeaf" radius={18} hitEffect="hitEffect_pet" />,
   bullet_petSkill_9: () => <HeroShot figure="spitFire" radius={24} hitEffect="hitEffect_scorch" />,
   bullet_petSkill_10: () => <HeroShot figure="soilWave" radius={44} hitEffect="hitEffect_thud" isUpright />,
-  bullet_petSkill_11: () => <HeroBeam figure="fine" size={[36, 420]} y={210} />,
+  bullet_petSkill_11: () => <HeroBeam figure="fine" size={[36, 420]} />,
   bullet_petSkill_12: () => <HeroShot figure="badYarn" radius={46} hitEffect="hitEffect_pet" />,
-  bullet_petSkill_14: () => <HeroBeam figure="fireLine" size={[40, 420]} y={210} />,
+  bullet_petSkill_14: () => <HeroBeam figure="fireLine" size={[40, 420]} />,
   bullet_petSkill_15: () => <Lob figure="clod" blast={80} group="HERO" />,
-  bullet_petSkill_19: () => <HeroBeam figure="incense" size={[60, 420]} y={210} />,
+  bullet_petSkill_19: () => <HeroBeam figure="incense" size={[60, 420]} />,
   bullet_petSkill_20: () => <HeroShot figure="stele" radius={46} hitEffect="hitEffect_thud" isUpright />,
-  bullet_petSkill_22: () => <HeroBeam figure="springBreath" size={[60, 420]} y={210} />,
+  bullet_petSkill_22: () => <HeroBeam figure="springBreath" size={[60, 420]} />,
   bullet_petSkill_24: () => <HeroShot figure="fireFeather" radius={26} hitEffect="hitEffect_scorch" />,
   bullet_petSkill_25: () => (
     <node
@@ -102,13 +102,11 @@ export default {
   bullet_enemy_j13: () => <DemonShot figure="ingot" radius={26} hitEffect="hitEffect_clink" />,
   bullet_enemy_b3: () => <DemonShot figure="ribNeedle" radius={20} hitEffect="hitEffect_claw" flight="fly1" />,
   bullet_enemy_b4: () => <DemonShot figure="maneFire" radius={34} hitEffect="hitEffect_scorch" />,
-  bullet_enemy_b5: () => <DemonBeam figure="glare" length={380} width={36} hitEffect="hitEffect_shock" />,
+  bullet_enemy_b5: () => <DemonBeam figure="glare" size={[36, 380]} hitEffect="hitEffect_shock" />,
 
-  bullet_rock_j5: () => (
-    <DemonShot figure="millstone" radius={50} hitEffect="hitEffect_thud" kind={Rock} isRotation={false} />
-  ),
+  bullet_rock_j5: () => <DemonShot figure="millstone" radius={50} hitEffect="hitEffect_thud" kind={Rock} isUpright />,
   bullet_skull_b5: () => (
-    <DemonShot figure="thrownHead" radius={60} hitEffect="hitEffect_thud" kind={Skull} isRotation={false} />
+    <DemonShot figure="thrownHead" radius={60} hitEffect="hitEffect_thud" kind={Skull} isUpright />
   ),
-  bullet_ghostWitch_b6: () => <DemonBeam figure="greenMedicine" length={460} width={68} />,
+  bullet_ghostWitch_b6: () => <DemonBeam figure="greenMedicine" size={[68, 460]} />,
 };
