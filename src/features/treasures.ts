@@ -1,3 +1,4 @@
+import { text } from '../frame/language/text';
 import { GameEvent } from '../frame/types/GameEvent';
 import { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
@@ -13,7 +14,7 @@ import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';
 export function findTreasure(id: number): boolean {
   const treasures = CollectionDataManager.getInstance();
   if (!treasures.IsUnlock(id)) {
-    const [before, after] = ['CollectionItem_n_3', 'CollectionItem_n_2'].map(key => vell.language.getLangByID(key));
+    const [before, after] = ['CollectionItem_n_3', 'CollectionItem_n_2'].map(key => text(key));
     vell.gui.toast(before + treasure_info.get(id)!.LV_js + after);
     return false;
   }

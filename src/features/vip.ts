@@ -1,3 +1,4 @@
+import { text } from '../frame/language/text';
 import { SDKManager } from '../frame/platform/SDKManager';
 import { VideoType } from '../frame/platform/VideoType';
 import { GameEvent } from '../frame/types/GameEvent';
@@ -52,7 +53,7 @@ export function watchForLevelGift(level: number, done: () => void): boolean {
     vip.AddVIPADCount(level);
     const missing = vip_id_info.get(level)!.AD_n - vip.GetVIPADCount(level);
     if (missing > 0) {
-      const [before, after] = ['UIVIPPrivilege_n_2', 'UIVIPPrivilege_n_3'].map(key => vell.language.getLangByID(key));
+      const [before, after] = ['UIVIPPrivilege_n_2', 'UIVIPPrivilege_n_3'].map(key => text(key));
       vell.gui.toast(before + missing + after);
     } else {
       vip.AddGetedVIPPrivilege(level);

@@ -1,5 +1,6 @@
 import { ShoppingMallDataManager } from '../features/ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
+import { text } from '../frame/language/text';
 import { UIID } from '../frame/screens/UIID';
 import { GameEvent } from '../frame/types/GameEvent';
 import { GameItemData } from '../frame/types/GameItemData';
@@ -38,7 +39,7 @@ export function beReborn(): boolean {
 function refuseRebirth(rebirths: number): boolean {
   const last = level_info.getAll().at(-1);
   if (last && last.Rotate_n <= rebirths) return refuse('UIRoleReincarnation_n_5');
-  vell.log.error(vell.language.getLangByID('UIRoleReincarnation_n_6') + (rebirths + 1));
+  vell.log.error(text('UIRoleReincarnation_n_6') + (rebirths + 1));
   return false;
 }
 

@@ -1,6 +1,7 @@
 import { CameraFollow } from '../battle/CameraFollow';
 import type { Node, Point } from '../engine/Node';
 import { perGame } from '../engine/perGame';
+import { text } from '../frame/language/text';
 import { UIID } from '../frame/screens/UIID';
 import type { FlotageParam } from '../frame/types/FlotageParam';
 import { GameItemData } from '../frame/types/GameItemData';
@@ -90,7 +91,7 @@ export class GameItemManager {
   // ---- qualities ---------------------------------------------------------------------------------------------------
 
   GetQualityName(quality: number): string {
-    return vell.language.getLangByID(`GameItemManager_n_${colorIndex(quality) + 1}`);
+    return text(`GameItemManager_n_${colorIndex(quality) + 1}`);
   }
 
   GetQualityColor(quality: number): string {

@@ -1,3 +1,4 @@
+import { text } from '../frame/language/text';
 import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
 import { UIID } from '../frame/screens/UIID';
@@ -116,7 +117,7 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
   /** How the player gets there. */
   getUnlockFunctionTip(type: FunctionType): string {
     const row = this.ruleOf(type);
-    return row ? vell.language.getLangByID(row.Des) : '功能未解锁';
+    return row ? text(row.Des) : '功能未解锁';
   }
 
   // ---- announcements -----------------------------------------------------------------------------------------------

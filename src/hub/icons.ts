@@ -1,5 +1,5 @@
+import { text } from '../frame/language/text';
 import { Const } from '../frame/types/Const';
-import { vell } from '../frame/vell';
 import type { daoism_info } from '../tables/daoism_info';
 import type { gk_buff_info } from '../tables/gk_buff_info';
 import type { lock_t_info } from '../tables/lock_t_info';
@@ -15,7 +15,7 @@ const SPELLS = 'Const_2';
 const PROPS = 'Const_3';
 
 const pathOf = ({ Icon, Icon_Tyoe }: Icon, folder: string, written: string): string =>
-  (Icon_Tyoe === 1 ? vell.language.getLangByID(written) : folder) + Icon;
+  (Icon_Tyoe === 1 ? text(written) : folder) + Icon;
 
 export const spellIcon = (row: Icon) => pathOf(row, Const.Texture_DaoismIcon, SPELLS);
 export const spellCardIcon = ({ Icon_Battle: Icon, Icon_Tyoe }: daoism_info) => spellIcon({ Icon, Icon_Tyoe });
@@ -27,4 +27,4 @@ export const levelBuffIcon = ({ Buff_icon }: gk_buff_info) => Const.Texture_Leve
 export const fragmentMark = (quality: number) => `${Const.Texture_PropIcon}icon_prop_dj_${33 + Math.min(quality, 8)}`;
 
 /** The word for a quality on its badge. */
-export const qualityBadge = (quality: number) => `${vell.language.getLangByID(BADGES)}ty_pzbq_${quality}`;
+export const qualityBadge = (quality: number) => `${text(BADGES)}ty_pzbq_${quality}`;

@@ -1,4 +1,5 @@
 import { PhysicalPowerDataManager } from '../features/PhysicalPowerDataManager';
+import { text } from '../frame/language/text';
 import type { GameItemData } from '../frame/types/GameItemData';
 import { BoxType, GameItemType } from '../frame/types/GameItemType';
 import { GoToContent } from '../frame/types/GoToContent';
@@ -34,8 +35,6 @@ interface Described {
 }
 
 type Facts = (item: GameItemData) => ItemFacts | null;
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** The facts of a row; one that is missing is reported by what it should have described. */
 function about(row: Described | null | undefined, owned: number, what: string, id: number): ItemFacts | null {

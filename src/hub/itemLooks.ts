@@ -1,7 +1,7 @@
+import { text } from '../frame/language/text';
 import { Const } from '../frame/types/Const';
 import type { GameItemData } from '../frame/types/GameItemData';
 import { GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
 import { GemDataManager } from '../hero/GemDataManager';
 import { equipIconPath, equipName, weaponIconPath, weaponName } from '../hero/gear/looks';
 import { box_weapon_info } from '../tables/box_weapon_info';
@@ -32,8 +32,6 @@ export interface ItemLook {
 }
 
 type Look = (item: GameItemData) => ItemLook | null;
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** Fragments of partners and of pets. */
 const isFragment = (prop: number) => (prop >= 38 && prop <= 45) || (prop >= 48 && prop <= 72);

@@ -1,4 +1,5 @@
 import { EnemyManager } from '../battle/enemies/EnemyManager';
+import { text } from '../frame/language/text';
 import { AccountDataManager } from '../frame/platform/AccountDataManager';
 import { DataManagerBase } from '../frame/saving/DataManagerBase';
 import { IDataBase } from '../frame/saving/IDataBase';
@@ -269,7 +270,7 @@ function drawBuffs(kind: number, count: number): number[] {
 }
 
 function recordOf(damage: number): TowerDamageRecord {
-  const roleName = AccountDataManager.getInstance().name || vell.language.getLangByID('TownTowerDataManager_1');
+  const roleName = AccountDataManager.getInstance().name || text('TownTowerDataManager_1');
   return { roleName, damage };
 }
 

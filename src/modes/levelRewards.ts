@@ -1,3 +1,4 @@
+import { text } from '../frame/language/text';
 import { vell } from '../frame/vell';
 import { GameItemManager } from '../hub/GameItemManager';
 import { refuse } from '../hub/notices';
@@ -41,6 +42,6 @@ export function claimGrandPrize(row: gk_box_info): boolean {
 }
 
 function beatMore(before: string, missing: number, after: string): false {
-  vell.gui.toast(vell.language.getLangByID(before) + missing + vell.language.getLangByID(after));
+  vell.gui.toast(text(before) + missing + text(after));
   return false;
 }

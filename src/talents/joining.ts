@@ -1,13 +1,12 @@
+import { text } from '../frame/language/text';
 import { SkinUnlockCondition } from '../frame/types/SkinUnlockCondition';
 import { FormatTool } from '../frame/util/FormatTool';
-import { vell } from '../frame/vell';
 import { HistoryDataManager } from '../hub/HistoryDataManager';
 import { LevelSelectionDataManager } from '../modes/LevelSelectionDataManager';
 import type { skin_info } from '../tables/skin_info';
 
 /** What a partner waits for before he joins, in the player's language. */
 export function joiningCondition({ LockType, LockText, Param1 }: skin_info): string {
-  const text = (key: string) => vell.language.getLangByID(key);
   const isLevel = LockType === SkinUnlockCondition.LevelUnlock;
   const value = isLevel ? text(LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(Param1)).Name) : Param1;
   return FormatTool.FormatString(text(LockText), value);

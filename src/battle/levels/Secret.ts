@@ -1,6 +1,6 @@
+import { text } from '../../frame/language/text';
 import type { ChasmParam } from '../../frame/types/ChasmParam';
 import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
 import { phrase } from '../../hub/phrase';
 import { bossBox, demonGem } from '../../modes/abyssLoot';
 import { ChasmDataManager } from '../../modes/ChasmDataManager';
@@ -28,7 +28,6 @@ export class Secret extends FallingLevel {
   private multiplierSpeed = 1;
 
   override init(stage: ChasmParam): void {
-    const text = (key: string) => vell.language.getLangByID(key);
     this.mapInfo = stage;
     this.boss = stage.Boss;
     this.boss_HP = stage.Boss_Hp;

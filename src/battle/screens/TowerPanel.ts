@@ -3,9 +3,9 @@ import { Node } from '../../engine/Node';
 import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import { BattleManager } from '../BattleManager';
 import { FightingItem } from '../FightingItem';
 import type { TowerLevel } from '../levels/TowerLevel';
@@ -62,7 +62,6 @@ export class TowerPanel extends GameComponent.links({
 
   private updateTime(): void {
     const { level, time, remainingTime } = this;
-    const text = (key: string) => vell.language.getLangByID(key);
     const calm = level.getBerserkTime();
     time.node.active = calm > 0;
     remainingTime.node.active = calm <= 0;

@@ -5,6 +5,7 @@ import { type Easing, tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -122,7 +123,6 @@ export class UIBattle
 
   /** How often the player has set out, or where to. */
   private occasion(): string {
-    const text = (key: string) => vell.language.getLangByID(key);
     const { type } = BattleManager.instance;
     if (type === BattleType.Secret) return text('UIBattle_r_2');
     if (type === BattleType.Tower) return text('UIBattle_r_3');
@@ -205,7 +205,7 @@ export class UIBattle
 
   showBossHp(bars: number, maxHp: number): void {
     const { boss } = BattleManager.instance.level!;
-    this.bossName.text = vell.language.getLangByID(monster_ty_info.get(boss)?.name ?? '');
+    this.bossName.text = text(monster_ty_info.get(boss)?.name ?? '');
     this.bossHpItem.node.active = true;
     this.bossHpItem.init(bars, maxHp);
     this.journey.tease(false);
@@ -242,7 +242,6 @@ export class UIBattle
 
 /** Levels of the campaign are known by their number and place, as in the hub. */
 function nameOf(level: Level): string {
-  const text = (key: string) => vell.language.getLangByID(key);
   if (level.type !== BattleType.Normal) return text(level.levelName);
   const { ID, Map_n } = (level as GameLevel).levelInfo;
   return `${ID}.${text(Map_n)}`;

@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
@@ -39,7 +40,6 @@ export class CollectionItem extends Component.links({
   UpdateItem(treasure: treasure_info, page: CollectionPage): void {
     this.treasure = treasure;
     this.page = page;
-    const text = (key: string) => vell.language.getLangByID(key);
     const treasures = CollectionDataManager.getInstance();
     const info = treasures.GetCollectionInfo(treasure.ID);
     const isReached = treasures.IsUnlock(treasure.ID);

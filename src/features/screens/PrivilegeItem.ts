@@ -1,10 +1,10 @@
 import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { VIPPrivilegeEffect } from '../../frame/types/VIPPrivilegeType';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { phrase } from '../../hub/phrase';
 import { vip_qy_info } from '../../tables/vip_qy_info';
@@ -16,7 +16,6 @@ const AMOUNT = '#ffd65a';
 export class PrivilegeItem extends Component.links({ privilegeLevel: Label, des: Label, newIcon: Node }) {
   /** `isNew`: the level before did not have it. */
   SetData(privilege: VIPPrivilegeEffect, place: number, isNew: boolean): void {
-    const text = (key: string) => vell.language.getLangByID(key);
     this.privilegeLevel.text = phrase(text('UIVIPPrivilegepromote_n_2'), place + 1);
     const amount = `<color=${AMOUNT}>${amountOf(privilege)}</color>`;
     this.des.text = FormatTool.FormatString(text(vip_qy_info.get(privilege.vipPrivilegeId)!.Des), amount);

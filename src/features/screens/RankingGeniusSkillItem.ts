@@ -2,8 +2,8 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import type { genius_info } from '../../tables/genius_info';
 import type { UIRankingGenius } from './UIRankingGenius';
@@ -25,7 +25,7 @@ export class RankingGeniusSkillItem extends Component.links({
     this.view = view;
     this.fire.active = isLit;
     this.geniusIcon.picture = Const.Texture_RoleGeniusIcon + row.Icon;
-    this.geniusName.text = vell.language.getLangByID(row.Name);
+    this.geniusName.text = text(row.Name);
   }
 
   SetSelect(isSelected: boolean): void {

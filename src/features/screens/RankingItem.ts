@@ -1,5 +1,6 @@
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { RankingParam } from '../../frame/types/RankingParam';
@@ -43,7 +44,6 @@ export class RankingItem extends ScrollListItem.links({
     this.bg.picture = plate(isTop ? rank : 4);
     for (const ground of this.schoolBg) ground.picture = plate(isTop ? rank + 3 : 8);
 
-    const text = (key: string) => vell.language.getLangByID(key);
     const board = RankingDataManager.getInstance();
     const { Name, Weapon1, Weapon1_id, Weapon2, Weapon2_id } = gk_list_info.get(weaponParamId)!;
     this.rankingName.text = text(Name);

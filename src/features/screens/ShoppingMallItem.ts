@@ -2,6 +2,7 @@ import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameItemData } from '../../frame/types/GameItemData';
@@ -66,7 +67,7 @@ export class ShoppingMallItem extends GameComponent.links({
     const price = priceOf(this.row);
     this.buySprite.picture = `Texture/Common/kit/button_${price ? 'jade' : 'gold'}`;
     this.buyIcon.picture = ICONS[price?.money ?? 'video'];
-    this.money.text = price?.amount || vell.language.getLangByID('ShoppingMallItem_n_1');
+    this.money.text = price?.amount || text('ShoppingMallItem_n_1');
   }
 
   private showStock(): void {
@@ -74,7 +75,6 @@ export class ShoppingMallItem extends GameComponent.links({
     const { vipLevel, vipIsActive } = VIPPrivilegeDataManager.getInstance().Data;
     const left = purchasesLeft(row);
     const isSoldOut = left <= 0;
-    const text = (key: string) => vell.language.getLangByID(key);
     const isLimited = row.time !== -1;
     this.residueCount.text = isLimited ? phrase(text('UIOpenPetEgg_n_8'), left, text('OpenBoxItem_n_2')) : '';
     this.buySprite.node.grey = isSoldOut;

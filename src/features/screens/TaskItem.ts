@@ -3,8 +3,8 @@ import { ProgressBar } from '../../engine/controls/ProgressBar';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { refuse } from '../../hub/notices';
 import type { task_info } from '../../tables/task_info';
@@ -37,7 +37,6 @@ export class TaskItem extends Component.links({
   SetData(task: task_info, screen: UITaskPopup): void {
     this.task = task;
     this.screen = screen;
-    const text = (key: string) => vell.language.getLangByID(key);
     const tasks = TaskDataManager.getInstance();
     const progress = tasks.progressOf(task);
     this.taskName.text = FormatTool.FormatString(text(task.Des), task.Param0, task.Param1, task.Param2);

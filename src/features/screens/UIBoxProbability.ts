@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { FloatExtension } from '../../frame/util/FloatExtension';
@@ -34,7 +35,7 @@ export class UIBoxProbability extends Component.links({
 
   UpdateItem(box: ShopBox): void {
     this.box = box;
-    this.title.text = vell.language.getLangByID(`UIBoxProbability_n_${box}`);
+    this.title.text = text(`UIBoxProbability_n_${box}`);
     this.boxBg.picture = `${Const.Texture_ShoppingMall}wqbx_bg_${box}`;
     this.boxImage.play(BOX_ANIMATIONS[box].waits, { loop: true });
     this.show(this.ownLevel);

@@ -4,6 +4,7 @@ import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import type { CollectionInfo } from '../../frame/types/CollectionInfo';
 import { Const } from '../../frame/types/Const';
@@ -30,7 +31,6 @@ const STONES = Object.keys(MAGIC_STONES).map(Number);
 const GROW = 0.5;
 
 const treasures = () => CollectionDataManager.getInstance();
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** A treasure of the tomb: the player feeds it magic stones, and takes the diamonds of its levels. */
 export class UICollectionPopup extends GameComponent.links({

@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { ScrollView } from '../../engine/controls/ScrollView';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { RankingParam } from '../../frame/types/RankingParam';
@@ -74,9 +75,9 @@ export class UIRankingGenius extends Component.links({
     this.selected = cell;
     cell.SetSelect(true);
     const { geniusInfo } = cell;
-    this.geniusName.text = vell.language.getLangByID(geniusInfo.Name);
+    this.geniusName.text = text(geniusInfo.Name);
     this.geniusDes.text = talentWords(geniusInfo);
-    this.geniusHint.text = vell.language.getLangByID(geniusInfo.Des2);
+    this.geniusHint.text = text(geniusInfo.Des2);
     warnOfOthers(geniusInfo);
   }
 }

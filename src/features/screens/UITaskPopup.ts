@@ -4,6 +4,7 @@ import { Node, type Point } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GuideType } from '../../frame/types/GuideType';
@@ -25,8 +26,6 @@ import { isBeingRewarded } from './isBeingRewarded';
 import { TaskAwardItem } from './TaskAwardItem';
 import { TaskItem } from './TaskItem';
 import { setOutFor } from './taskRoads';
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** What the tables call the two kinds of tasks, and what the screen does. */
 const PERIODS = [

@@ -4,6 +4,7 @@ import { Node } from '../../engine/Node';
 import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { BuyIconType } from '../../frame/types/FlotageParam';
@@ -44,7 +45,6 @@ const DESCENT = 0.5;
 
 const CAMP = [UIID.UIMain, UIID.UICampsite];
 const tomb = () => TreasureHuntDataManager.getInstance();
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** The sealed demon tomb: a wall of bricks to dig through, with a statue behind it and the way down behind that. */
 export class UITreasureHunt extends GameComponent.links({

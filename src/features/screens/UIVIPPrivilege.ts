@@ -2,6 +2,7 @@ import { ProgressBar } from '../../engine/controls/ProgressBar';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -17,7 +18,6 @@ import { isBeingRewarded } from './isBeingRewarded';
 import { listPrivileges } from './PrivilegeItem';
 
 const vip = () => VIPPrivilegeDataManager.getInstance();
-const text = (key: string) => vell.language.getLangByID(key);
 const lastLevel = () => vip_id_info.getAll().length;
 
 /** The player's VIP level and his gift of the day; he leafs through all levels, with the privileges and the gift of each. */

@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
@@ -26,7 +27,6 @@ export class UIVIPPrivilegepromote extends Component.links({
     fanfare(this.openAnim);
     const vip = VIPPrivilegeDataManager.getInstance();
     const level = vip.Data.vipLevel;
-    const text = (key: string) => vell.language.getLangByID(key);
     this.oldLevel.text = `VIP${level - 1}`;
     this.newLevel.text = `VIP${level}`;
     this.vipTitle.text = phrase(text('UIVIPPrivilegepromote_n_1'), level, text('UIVIPPrivilegepromote_n_2'));

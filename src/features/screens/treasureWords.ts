@@ -1,7 +1,7 @@
+import { text } from '../../frame/language/text';
 import type { CollectionAddition } from '../../frame/types/effectValues';
 import { FloatExtension } from '../../frame/util/FloatExtension';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import type { treasure_info } from '../../tables/treasure_info';
 import { SPECIAL } from '../CollectionDataManager';
 
@@ -11,10 +11,8 @@ const percent = (part: number) => FloatExtension.ToDirectConversionPercentage(pa
 
 /** "Att+45.0%", and the same for defence and hit points. */
 export const commonWords = ({ attackAddition, defenseAddition, hpAddition }: CollectionAddition): string[] =>
-  [attackAddition, defenseAddition, hpAddition].map(
-    (part, i) => `${vell.language.getLangByID(`UIPropPopup_n_${i + 1}`)}+${percent(part)}`,
-  );
+  [attackAddition, defenseAddition, hpAddition].map((part, i) => `${text(`UIPropPopup_n_${i + 1}`)}+${percent(part)}`);
 
 /** What only this treasure does. */
 export const specialWords = ({ Des, EffectType }: treasure_info, addition: CollectionAddition): string =>
-  FormatTool.FormatString(vell.language.getLangByID(Des), percent(addition[SPECIAL[EffectType]]));
+  FormatTool.FormatString(text(Des), percent(addition[SPECIAL[EffectType]]));

@@ -1,3 +1,4 @@
+import { text } from '../language/text';
 import { SaveManager } from '../saving/SaveManager';
 import { vell } from '../vell';
 import { QuickSDKManager } from './QuickSDKManager';
@@ -31,7 +32,7 @@ export class SDKManager {
   static showVideo(placement: VideoType, onSuccess: () => void, onFail?: (reason: string) => void): void {
     if (QuickSDKManager.isVideoPending) {
       onFail?.('广告正在加载中，请稍等');
-      vell.gui.toast(vell.language.getLangByID('SDKManager_t_1'));
+      vell.gui.toast(text('SDKManager_t_1'));
       return;
     }
     const report = (event: string) => QuickSDKManager.customEvent(event);

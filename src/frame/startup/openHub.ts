@@ -1,3 +1,4 @@
+import { text } from '../language/text';
 import { UIID } from '../screens/UIID';
 import type { UISwitch } from '../ui/UISwitch';
 import { vell } from '../vell';
@@ -17,7 +18,7 @@ export function openHub(behindTheDoors: () => void): void {
       });
     },
     onLoadFailure() {
-      vell.gui.toast(vell.language.getLangByID('UIHint_t_2'));
+      vell.gui.toast(text('UIHint_t_2'));
       vell.timer.scheduleOnce(() => openHub(behindTheDoors), AGAIN, 'real');
     },
   });

@@ -2,6 +2,7 @@ import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager'
 import { RoleDataManager } from '../../hero/RoleDataManager';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
 import { DesignTables } from '../DesignTables';
+import { text } from '../language/text';
 import { LoginManager } from '../platform/LoginManager';
 import { QuickSDKManager } from '../platform/QuickSDKManager';
 import { SDKManager } from '../platform/SDKManager';
@@ -70,7 +71,7 @@ async function loadTables(): Promise<void> {
     await DesignTables.loadAll();
   } catch (error) {
     vell.log.error(`The design tables can't be loaded: ${(error as Error).message}`);
-    vell.gui.toast(vell.language.getLangByID('UIHint_t_2'));
+    vell.gui.toast(text('UIHint_t_2'));
     await pause(AGAIN);
     await loadTables();
   }

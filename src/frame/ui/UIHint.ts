@@ -4,6 +4,7 @@ import { Node } from '../../engine/Node';
 import { GuideManager } from '../../guides/GuideManager';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
 import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
+import { text } from '../language/text';
 import { UIID } from '../screens/UIID';
 import { Const } from '../types/Const';
 import { GameEvent } from '../types/GameEvent';
@@ -37,7 +38,7 @@ export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, s
 
   private onConfirmClick(): void {
     if (this.isClickConfirm) {
-      vell.gui.toast(vell.language.getLangByID('UIHint_t_1'));
+      vell.gui.toast(text('UIHint_t_1'));
       return;
     }
     this.isClickConfirm = true;
@@ -79,7 +80,7 @@ export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, s
 
   private comeBack(reason: string): void {
     vell.gui.toast(reason);
-    vell.gui.toast(vell.language.getLangByID('UIHint_t_2'));
+    vell.gui.toast(text('UIHint_t_2'));
     if (GuideManager.isDoing) GuideManager.instance.abandonGuide();
     this.isClickConfirm = false;
     this.videoPlayer.node.active = this.skip.node.active = false;

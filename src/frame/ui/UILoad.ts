@@ -4,6 +4,7 @@ import { Node } from '../../engine/Node';
 import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../language/text';
 import { SDKManager } from '../platform/SDKManager';
 import { Const } from '../types/Const';
 import { vell } from '../vell';
@@ -70,7 +71,7 @@ export class UILoad extends Component.links({
 
   private show(part: number): void {
     this.shown = part;
-    this.progressText.text = `${vell.language.getLangByID('UILoad_n_1')}${Math.floor(part * 100)}%`;
+    this.progressText.text = `${text('UILoad_n_1')}${Math.floor(part * 100)}%`;
     this.scheduleBar.fill = { range: part };
     const lit = Math.floor(this.lightGroup.length * part);
     for (const light of this.lightGroup.slice(0, lit)) {

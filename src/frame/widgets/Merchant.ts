@@ -6,6 +6,7 @@ import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { GuideManager } from '../../guides/GuideManager';
 import { dialogue_info } from '../../tables/dialogue_info';
+import { text } from '../language/text';
 import { UIID } from '../screens/UIID';
 import { Const } from '../types/Const';
 import { vell } from '../vell';
@@ -111,7 +112,7 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
 
   private show({ Des, Music }: dialogue_info): void {
     const { dialogueBg, dialogueText, slowness } = this;
-    const words = vell.language.getLangByID(Des);
+    const words = text(Des);
     this.width ||= dialogueBg.width || WIDTH;
     this.isShowing = true;
     this.say(Music);

@@ -1,8 +1,8 @@
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { EquipType } from '../../frame/types/EquipData';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import type { WeaponType } from '../../frame/types/WeaponData';
-import { vell } from '../../frame/vell';
 import { equip_icon_info } from '../../tables/equip_icon_info';
 import type { weapon_info } from '../../tables/weapon_info';
 import { findTier } from './tables';
@@ -19,14 +19,13 @@ export function weaponQualityName(type: WeaponType, quality: number): string {
 }
 
 function inBrackets(quality: number, kind: number | null): string {
-  const text = vell.language;
-  const word = quality >= 1 ? text.getLangByID(`GameItemManager_n_${Math.min(quality, 8)}`) : '';
-  return `【${word}·${kind === null ? '' : text.getLangByID(`RoleEquipDataManager_n_${kind}`)}】`;
+  const word = quality >= 1 ? text(`GameItemManager_n_${Math.min(quality, 8)}`) : '';
+  return `【${word}·${kind === null ? '' : text(`RoleEquipDataManager_n_${kind}`)}】`;
 }
 
 export function equipName(item: GameItemData): string {
   const key = ofSlot(item, 'Type_n_');
-  return key && vell.language.getLangByID(key);
+  return key && text(key);
 }
 
 /** The bare name of the picture; `equipIconPath` is where it lies. */
@@ -45,7 +44,7 @@ function ofSlot({ equipData }: GameItemData, column: 'Type_n_' | 'Type_zb_'): st
 const isStarred = (quality: number) => quality < 1 || quality > 7;
 
 export function weaponName(row: weapon_info, quality: number): string {
-  return vell.language.getLangByID(isStarred(quality) ? row.Name_x : row[`Name_${quality as 1}`]);
+  return text(isStarred(quality) ? row.Name_x : row[`Name_${quality as 1}`]);
 }
 
 export const weaponIcon = (row: weapon_info, quality: number) =>

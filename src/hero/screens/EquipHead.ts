@@ -1,9 +1,9 @@
 import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
 import { phrase } from '../../hub/phrase';
 import { equipName, equipQualityName } from '../gear/looks';
 import { strengtheningBonus } from '../gear/values';
@@ -31,7 +31,6 @@ export class EquipHead extends Component.links({
   /** `isOwned`: the hero has this very piece and may lock it. */
   show(item: GameItemData, isOwned = true): void {
     const { equipType, equipMainEntry, equipEnhanceLevel, equipStage, equipLevel } = item.equipData!;
-    const text = (key: string) => vell.language.getLangByID(key);
     this.equipItem.UpdateUI(item, isOwned);
     this.equipTypeName.text = equipQualityName(equipType, item.quality);
     this.goodsName.text = equipName(item);

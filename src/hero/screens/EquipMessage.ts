@@ -2,9 +2,9 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { RichText } from '../../engine/visuals/RichText';
+import { text } from '../../frame/language/text';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { PlayerDataManager } from '../../hub/PlayerDataManager';
 import { isFullyStrengthened, nextStrengthening, strengthen } from '../strengthening';
@@ -29,7 +29,6 @@ export class EquipMessage extends Component.links({
     this.equipData = item;
     this.screen = screen;
     this.equipProperty.SetData(item);
-    const text = (key: string) => vell.language.getLangByID(key);
     const isDone = isFullyStrengthened(item);
     this.change.node.grey = isDone;
     this.changeLabel.text = text(isDone ? 'UIPetCultivate_n_1' : 'EquipMessage_n_1');

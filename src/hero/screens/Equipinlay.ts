@@ -2,10 +2,10 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { RichText } from '../../engine/visuals/RichText';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { held } from '../../hub/props';
@@ -38,8 +38,7 @@ export class Equipinlay extends Component.links({
     if (next < 0) return;
     const { GetType: tool, GetCount: count } = tierOfPiece(item);
     const chance = Math.min(socketChance(item, next) ?? 0, 1);
-    this.successRateLabel.text =
-      vell.language.getLangByID('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(chance);
+    this.successRateLabel.text = text('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(chance);
     this.money.text = costWords(held(tool), count);
   }
 

@@ -2,8 +2,8 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import type { EquipSlotData } from '../../frame/types/EquipData';
-import { vell } from '../../frame/vell';
 import { factsOf } from '../../hub/itemFacts';
 import { lookOf } from '../../hub/itemLooks';
 
@@ -15,6 +15,6 @@ export class GemItem extends Component.links({ addition: Label, gemIcon: Sprite,
     this.gemIcon.node.active = isOpen && !!gemData;
     this.gemEmpty.active = isOpen && !gemData;
     this.gemIcon.picture = gemData ? lookOf(gemData)!.icon : '';
-    this.addition.text = gemData ? factsOf(gemData)!.description : vell.language.getLangByID('GemItem_n_1');
+    this.addition.text = gemData ? factsOf(gemData)!.description : text('GemItem_n_1');
   }
 }

@@ -1,6 +1,7 @@
 import { ProgressBar } from '../../engine/controls/ProgressBar';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { FloatExtension } from '../../frame/util/FloatExtension';
@@ -43,7 +44,6 @@ export class HeroLevel extends GameComponent.links({
     const hero = RoleDataManager.getInstance();
     const { reincarnationCount, roleExp } = hero.Data;
     const level = hero.GetRoleLevel();
-    const text = (key: string) => vell.language.getLangByID(key);
     const life = reincarnationCount > 0 ? `${reincarnationCount}${text('EquipInfoItem_n_2')} ` : '';
     this.level.text = `${life}${level}${text('EquipInfoItem_n_3')}`;
 

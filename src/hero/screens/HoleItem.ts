@@ -1,6 +1,7 @@
 import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
@@ -29,7 +30,7 @@ export class HoleItem extends Component.links({
     this.awardItem.SetData(gemData);
     this.change.node.active = gemData !== null;
     this.inlay.node.active = gemData === null;
-    this.des.text = gemData ? factsOf(gemData)!.description : vell.language.getLangByID('GemItem_n_1');
+    this.des.text = gemData ? factsOf(gemData)!.description : text('GemItem_n_1');
   }
 
   override start(): void {

@@ -1,8 +1,8 @@
 import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
 import type { LevelStat } from '../../tables/level_info';
 import { STATS } from './levelStats';
 
@@ -12,6 +12,6 @@ export class LevelUpItem extends Component.links({ bg: Sprite, icon: Sprite, gai
     const { icon, name } = STATS[type];
     this.bg.picture = `${Const.Texture_RoleEquip_LevelUp}djts_bg_${type}`;
     this.icon.picture = Const.Texture_RoleEquip_GrowUp + icon;
-    this.gain.text = `${vell.language.getLangByID(name)}+${value}`;
+    this.gain.text = `${text(name)}+${value}`;
   }
 }

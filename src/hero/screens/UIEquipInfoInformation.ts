@@ -3,6 +3,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { RichText } from '../../engine/visuals/RichText';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { EquipSpiritData } from '../../frame/types/EquipData';
@@ -111,7 +112,7 @@ export class UIEquipInfoInformation extends HeroPopup.links({
     this.skillBg.picture = `${Const.Texture_RoleEquip_AttachQuick}zbfl_bg_${spirit.spiritquality + 1}`;
     this.icon.picture = Const.Texture_RoleEquip_AttachQuickIcon + Icon;
     this.skillName.text = spiritName(spirit);
-    this.skillDes.text = FormatTool.FormatString(vell.language.getLangByID(Des), ...values);
+    this.skillDes.text = FormatTool.FormatString(text(Des), ...values);
     this.closeSkill.node.active = true;
   }
 

@@ -3,6 +3,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { RichText } from '../../engine/visuals/RichText';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -130,7 +131,7 @@ export class UIEquipmentCompound extends HeroPopup.links({
   private showAnvil(): void {
     const { anvil } = this;
     const { main, materials } = anvil;
-    this.materialsNumber.text = vell.language.getLangByID(anvil.hint);
+    this.materialsNumber.text = text(anvil.hint);
     this.compound.node.grey = !anvil.isComplete;
     this.addition.active = main !== null;
     if (!main) return;

@@ -1,5 +1,6 @@
 import { ProgressBar } from '../../engine/controls/ProgressBar';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { FloatExtension } from '../../frame/util/FloatExtension';
@@ -69,7 +70,7 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
     const { attack, defense, hp, damageModified, healingReduction } =
       RoleDataManager.getInstance().GetRoleBaseProperty();
     const say = (label: Label, key: string, value: number | string) => {
-      label.text = vell.language.getLangByID(key) + value;
+      label.text = text(key) + value;
     };
     say(this.attac, 'AffixItem_n_1', attack);
     say(this.defense, 'AffixItem_n_2', defense);

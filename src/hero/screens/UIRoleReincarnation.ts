@@ -2,11 +2,11 @@ import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { RichText } from '../../engine/visuals/RichText';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { held } from '../../hub/props';
 import { level_info } from '../../tables/level_info';
@@ -55,7 +55,6 @@ export class UIRoleReincarnation extends HeroPopup.links({
     const next = hero.nextRebirth();
     // In the middle of the last rebirth there is none any more.
     if (!next) return;
-    const text = (key: string) => vell.language.getLangByID(key);
     const level = hero.GetRoleLevel();
     this.level.text = text('UIRoleReincarnation_n_2') + level;
     this.condition1.text = text('UIRoleReincarnation_n_3') + next.Rotate_lv + text('EquipInfoItem_n_3');

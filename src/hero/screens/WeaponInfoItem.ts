@@ -3,10 +3,10 @@ import { ScrollView } from '../../engine/controls/ScrollView';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { fillRows } from '../../frame/widgets/fillRows';
 import { weapon_fw_info } from '../../tables/weapon_fw_info';
@@ -64,7 +64,7 @@ export class WeaponInfoItem extends Component.links({
     this.qualityName.text = weaponQualityName(weaponData!.WeaponType, quality);
     this.grade.text = weaponScore(info, weapon);
     this.multiplyingPower.text = percent(damageFactor(weapon) * info.Type_xs);
-    this.weaponDes.text = vell.language.getLangByID(info.Des);
+    this.weaponDes.text = text(info.Des);
 
     const stars = Math.max(0, quality - PLAIN);
     for (const part of this.starParts) part.active = stars > 0;

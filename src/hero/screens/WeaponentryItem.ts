@@ -2,8 +2,8 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { RichText } from '../../engine/visuals/RichText';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import type { StateNotes } from '../../hub/widgets/StateNotes';
 import type { weapon_fw_info } from '../../tables/weapon_fw_info';
@@ -12,7 +12,7 @@ import { equipFramePath } from '../gear/looks';
 /** Seen of what is more than one quality away. */
 export const SECRET = '????????';
 
-const status = (key: string) => key && `<color=#7B3535>【<u>${vell.language.getLangByID(key)}</u>】</color>`;
+const status = (key: string) => key && `<color=#7B3535>【<u>${text(key)}</u>】</color>`;
 
 /** What a weapon can do from some quality on. The next effect can be read already, the ones after it are secret. */
 export class WeaponentryItem extends Component.links({
@@ -28,7 +28,7 @@ export class WeaponentryItem extends Component.links({
     const { Type_ID, Des, Effect0, Effect1, Effect2, Effect3, Effect4, Effect5, Effect6, Buff } = row;
     const isKnown = Type_ID <= quality + 1;
     const values = [Effect0, Effect1, Effect2, Effect3, Effect4, status(Effect5), status(Effect6)];
-    this.des.text = isKnown ? FormatTool.FormatString(vell.language.getLangByID(Des), ...values) : SECRET;
+    this.des.text = isKnown ? FormatTool.FormatString(text(Des), ...values) : SECRET;
     this.quality.picture = equipFramePath(Type_ID);
     this.lock.active = Type_ID > quality;
     this.explain = isKnown && Buff.length > 0 && Buff[0] !== 0 ? () => notes.show(this.node.worldPosition, Buff) : null;

@@ -2,8 +2,8 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { RichText } from '../../engine/visuals/RichText';
+import { text } from '../../frame/language/text';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import type { weapon_fw_info } from '../../tables/weapon_fw_info';
 import { SECRET } from './WeaponentryItem';
 
@@ -17,7 +17,7 @@ export class WeaponentryStarItem extends Component.links({ starNumber: Label, de
     );
     this.starNumber.text = Type_ID - 7;
     this.shade.active = !isAwake;
-    this.des.text = isAwake ? FormatTool.FormatString(vell.language.getLangByID(Des), ...values) : SECRET;
+    this.des.text = isAwake ? FormatTool.FormatString(text(Des), ...values) : SECRET;
     this.node.height = Math.max(42, this.des.node.height + 12);
   }
 }

@@ -1,13 +1,12 @@
+import { text } from '../../frame/language/text';
 import type { EquipEntryData, EquipSpiritData } from '../../frame/types/EquipData';
 import { EquipEntryType } from '../../frame/types/effectKinds';
 import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
 import { equip_fl_cz_info } from '../../tables/equip_fl_cz_info';
 import { scaledValue, spiritValues } from '../gear/values';
 
 /** How the stats of a piece are called, and what it adds to them. */
 
-const text = (key: string) => vell.language.getLangByID(key);
 const gain = (fraction: number) => `+${FloatExtension.ToDirectConversionPercentage(fraction)}`;
 
 const NAMES: Partial<Record<EquipEntryType, string>> = {

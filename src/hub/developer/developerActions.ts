@@ -2,6 +2,7 @@ import { BattleManager } from '../../battle/BattleManager';
 import { EnemyManager } from '../../battle/enemies/EnemyManager';
 import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
 import { ShoppingMallDataManager } from '../../features/ShoppingMallDataManager';
+import { text } from '../../frame/language/text';
 import { SaveManager } from '../../frame/saving/SaveManager';
 import { UIID } from '../../frame/screens/UIID';
 import { EnemyAppearType } from '../../frame/types/battleKinds';
@@ -85,7 +86,7 @@ export const developerActions: readonly DeveloperAction[] = [
       GemDataManager.getInstance().AddGem(
         GameItemData.of(GameItemType.Gem, row.ID, Number(count) || 0, Number(quality) || 0),
       );
-      return `添加${vell.language.getLangByID(row.Name)}成功`;
+      return `添加${text(row.Name)}成功`;
     },
   },
   {
@@ -105,7 +106,7 @@ export const developerActions: readonly DeveloperAction[] = [
       Refusal.unless(row, '请输入正确的道具ID');
       const prop = GameItemData.of(GameItemType.Prop, row.ID, aboveZero(count, '请输入正确的道具数量'));
       PropDataManager.getInstance().AddProp(prop);
-      return `添加${vell.language.getLangByID(row.Name)}成功`;
+      return `添加${text(row.Name)}成功`;
     },
   },
   {

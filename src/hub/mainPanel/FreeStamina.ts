@@ -1,9 +1,9 @@
 import type { Point } from '../../engine/Node';
 import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
 import { takeFreeStamina } from '../../features/stamina';
+import { text } from '../../frame/language/text';
 import { BuyIconType } from '../../frame/types/FlotageParam';
 import { RedPointType } from '../../frame/types/RedPointType';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { flightTo } from '../flightTo';
 import { RedPointManager } from '../RedPointManager';
@@ -20,7 +20,7 @@ export class FreeStamina extends WaitingGift {
 
   protected words(): string {
     const left = this.stamina.timeToFreeStamina();
-    return left === 0 ? vell.language.getLangByID('UIMainPanel_n_3') : this.countdown(left);
+    return left === 0 ? text('UIMainPanel_n_3') : this.countdown(left);
   }
 
   protected isReady(): boolean {

@@ -2,10 +2,10 @@ import { PetRole } from '../../battle/PetRole';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import { FunctionType } from '../../frame/types/FunctionType';
 import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
 import { FIRST_PET, PetDataManager } from '../../pets/PetDataManager';
 import { gk_level_info } from '../../tables/gk_level_info';
 import { lock_t_info } from '../../tables/lock_t_info';
@@ -46,7 +46,6 @@ export class HubPet extends GameComponent.links({
 }
 
 function conditionOfFirst(): string {
-  const text = (key: string) => vell.language.getLangByID(key);
   const rule = lock_t_info.getAll().find(row => row.FunctionType === FunctionType.Pet);
   const level = gk_level_info.get(rule?.Gk);
   if (!level) return LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(FunctionType.Pet);

@@ -2,10 +2,10 @@ import type { HeroAnimType } from '../../battle/hero/HeroAnimType';
 import { HeroShowRole } from '../../battle/hero/HeroShowRole';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { WeaponType } from '../../frame/types/WeaponData';
-import { vell } from '../../frame/vell';
 import { role_info } from '../../tables/role_info';
 import { skin_info } from '../../tables/skin_info';
 import { joiningCondition, joiningProgress } from '../../talents/joining';
@@ -25,8 +25,6 @@ const DRAWN = 2;
 
 /** Shown to a player who has changed his partner for the first time. */
 const [FIRST, SECOND] = [1, 5];
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /**
  * Walks ahead of the hero: the partner who joins next, still grey, with what he waits for. Once all have joined, it is the one

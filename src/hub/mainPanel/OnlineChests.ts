@@ -1,6 +1,6 @@
+import { text } from '../../frame/language/text';
 import { FunctionType } from '../../frame/types/FunctionType';
 import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
 import { SweepBoxDataManager } from '../../modes/SweepBoxDataManager';
 import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
 import { WaitingGift } from './WaitingGift';
@@ -14,7 +14,7 @@ export class OnlineChests extends WaitingGift {
 
   protected words(): string {
     const left = SweepBoxDataManager.getInstance().timeToChest();
-    return left === null ? vell.language.getLangByID('UIMainPanel_n_5') : this.countdown(left);
+    return left === null ? text('UIMainPanel_n_5') : this.countdown(left);
   }
 
   protected isReady(): boolean {

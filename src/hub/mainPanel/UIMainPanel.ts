@@ -4,6 +4,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -104,7 +105,7 @@ export class UIMainPanel extends GameComponent.links({
     const { ID, Map_n, Map_zjm } = LevelSelectionDataManager.getInstance().GetLevelInfoById(
       GameDataManager.getInstance().Data.level,
     );
-    this.section.text = `${ID}.${vell.language.getLangByID(Map_n)}`;
+    this.section.text = `${ID}.${text(Map_n)}`;
     this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, land => land.move());
   }
 

@@ -5,6 +5,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
@@ -29,7 +30,7 @@ export abstract class Announcement extends Component.links({
     const { iconFather, anim } = this;
     vell.audio.playEffect(`${Const.Audios}column`);
     this.icon.picture = icon;
-    this.propName.text = vell.language.getLangByID(name);
+    this.propName.text = text(name);
     fanfare(anim);
     Engine.running.tweens.stop(iconFather);
     iconFather.opacity = 0;

@@ -2,6 +2,7 @@ import { EditBox } from '../../engine/controls/EditBox';
 import { Slider } from '../../engine/controls/Slider';
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { AccountDataManager } from '../../frame/platform/AccountDataManager';
 import { SDKManager } from '../../frame/platform/SDKManager';
 import { SaveManager } from '../../frame/saving/SaveManager';
@@ -70,7 +71,7 @@ export class UISetting extends GameComponent.links({
   private showPlayer(): void {
     this.userID.text = AccountDataManager.getInstance().Data.openId;
     this.fighting.text = RoleDataManager.getInstance().GetRoleBattleInfo();
-    this.versions.text = `${vell.language.getLangByID('UISetting_n_2')}V${SDKManager.GameVersion}`;
+    this.versions.text = `${text('UISetting_n_2')}V${SDKManager.GameVersion}`;
   }
 
   /** The page behind may have another music than the one that was switched off. */
@@ -87,7 +88,6 @@ export class UISetting extends GameComponent.links({
   }
 
   private OnReset(): void {
-    const text = (key: string) => vell.language.getLangByID(key);
     const question = { title: text('UISetting_n_10'), mes: text('UISetting_n_9'), click: reset };
     vell.gui.open(UIID.UIMessage, undefined, { onAdded: node => node.getComponent(UIMessage)!.Init(question) });
   }

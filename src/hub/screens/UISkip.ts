@@ -1,6 +1,7 @@
 import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
@@ -27,7 +28,7 @@ export class UISkip extends Component.links({
     this.awardItem.setShowInfoAction(() => {});
     const facts = factsOf(item);
     this.gemName.text = facts?.name ?? '';
-    this.useCount.text = facts ? vell.language.getLangByID('UISkip_3') + facts.owned : '';
+    this.useCount.text = facts ? text('UISkip_3') + facts.owned : '';
     this.gemDes.text = facts?.description ?? '';
 
     const ways = facts ? waysTo(item).filter(({ goToType }) => isThere(DESTINATIONS[goToType]!.screen)) : [];

@@ -1,5 +1,6 @@
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { AccountDataManager } from '../../frame/platform/AccountDataManager';
 import { UIID } from '../../frame/screens/UIID';
 import { vell } from '../../frame/vell';
@@ -8,7 +9,7 @@ import { ButtonExt } from '../../frame/widgets/ButtonExt';
 /** The player's name, with the way to his settings. */
 export class RoleHead extends GameComponent.links({ roleBtn: ButtonExt, roleName: Label }) {
   override onEnable(): void {
-    this.roleName.text = AccountDataManager.getInstance().name || vell.language.getLangByID('RoleHead_1');
+    this.roleName.text = AccountDataManager.getInstance().name || text('RoleHead_1');
   }
 
   override start(): void {

@@ -3,8 +3,8 @@ import { Layout } from '../../engine/controls/Layout';
 import type { Point } from '../../engine/Node';
 import { TouchArea } from '../../engine/touch/TouchArea';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import { skill_buff_info } from '../../tables/skill_buff_info';
 
 /** Space that stays free between the box and the edges of the screen. */
@@ -46,7 +46,6 @@ export class StateNotes extends Component.links({ everywhere: TouchArea, box: La
 function noteOn(state: number): string[] {
   const row = skill_buff_info.get(state);
   if (!row) return [];
-  const text = (key: string) => vell.language.getLangByID(key);
   const { Param0, Param1, Param2, Param3, Param4 } = row;
   return [`【${text(row.Name)}】\n${FormatTool.FormatString(text(row.Des1), Param0, Param1, Param2, Param3, Param4)}`];
 }

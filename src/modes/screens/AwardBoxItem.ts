@@ -1,6 +1,6 @@
 import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
-import { vell } from '../../frame/vell';
+import { text } from '../../frame/language/text';
 import type { gk_box_info } from '../../tables/gk_box_info';
 import { LevelSelectionDataManager } from '../LevelSelectionDataManager';
 import { claimBountyChest } from '../levelRewards';
@@ -22,7 +22,7 @@ export class AwardBoxItem extends Component.links({ chest: BountyChest, monster:
     const { Data } = LevelSelectionDataManager.getInstance();
     const isReceived = LevelSelectionDataManager.getInstance().IsBountyRewardReceived(row.ID);
     this.chest.show(row, Data.killedEnemyCount >= row.Monster, isReceived);
-    this.monster.text = row.Monster + vell.language.getLangByID('AwardBoxItem_n_1');
+    this.monster.text = row.Monster + text('AwardBoxItem_n_1');
   }
 
   OnBoxClick(): void {

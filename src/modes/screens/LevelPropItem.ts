@@ -2,13 +2,13 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { LevelBuffParam } from '../../frame/types/LevelBuffParam';
 import { TimeSeparator } from '../../frame/types/TimeSeparator';
 import { FloatExtension } from '../../frame/util/FloatExtension';
 import { FormatTool } from '../../frame/util/FormatTool';
 import { TimeUtil } from '../../frame/util/TimeUtil';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { levelBuffIcon } from '../../hub/icons';
 import { gk_buff_info } from '../../tables/gk_buff_info';
@@ -47,7 +47,6 @@ export class LevelPropItem extends Component.links({
     this.icon.picture = levelBuffIcon(row);
     const percent = (value: string, decimals: number) =>
       FloatExtension.ToDirectConversionPercentage(Number(value), decimals);
-    const text = (key: string) => vell.language.getLangByID(key);
     const gains = [percent(row.Param1, 0), percent(row.Param2, 1), percent(row.Param3, 1)];
     this.des.text = FormatTool.FormatString(text(row.Des), ...gains);
 

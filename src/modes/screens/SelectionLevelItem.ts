@@ -1,9 +1,9 @@
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { LevelParam } from '../../frame/types/LevelParam';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { ScrollListItem } from '../../frame/widgets/ScrollListItem';
 import { GameDataManager } from '../GameDataManager';
@@ -50,8 +50,8 @@ export class SelectionLevelItem extends ScrollListItem.links({
     this.level = level;
     this.map = map;
     this.levelParam = LevelSelectionDataManager.getInstance().GetLevelInfoById(level);
-    this.levelName.text = vell.language.getLangByID(this.levelParam.Name);
-    this.place.text = `${level}.${vell.language.getLangByID(this.levelParam.Map_n)}`;
+    this.levelName.text = text(this.levelParam.Name);
+    this.place.text = `${level}.${text(this.levelParam.Map_n)}`;
     this.showBadge();
     this.showReward();
     if (level === map.remembered) map.UpdateSelectedLevelDes(this);
@@ -70,7 +70,7 @@ export class SelectionLevelItem extends ScrollListItem.links({
     const [folder, scale] = BADGES[Lock] ?? OTHER_BADGE;
     this.badgeIcon.picture = folder + Lock_icon + Const.SpriteFrame;
     this.badgeIcon.node.scale = scale;
-    this.badgeText.text = vell.language.getLangByID(Lock_cs);
+    this.badgeText.text = text(Lock_cs);
   }
 
   private showReward(): void {

@@ -2,8 +2,8 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { tower_buff_info } from '../../tables/tower_buff_info';
 import type { UITownTower } from './UITownTower';
@@ -35,7 +35,7 @@ export class TowerGainItem extends Component.links({
     this.uiTownTower = tower;
     this.skillBg.picture = `${Const.Texture_Common_quality}ty_pzk_${row.Type_dk}`;
     this.skillIcon.picture = Const.Texture_BossSkillIcon + row.Buff_icon + Const.SpriteFrame;
-    this.skillEffect.text = vell.language.getLangByID(isStrength ? 'TowerGainItem_n_1' : 'TowerGainItem_n_2');
+    this.skillEffect.text = text(isStrength ? 'TowerGainItem_n_1' : 'TowerGainItem_n_2');
     this.skillEffect.color = isStrength ? '#47b548' : '#db3232';
     this.up.active = isStrength;
     this.down.active = !isStrength;

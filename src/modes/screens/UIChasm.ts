@@ -9,6 +9,7 @@ import { Label } from '../../engine/visuals/Label';
 import { deliver } from '../../features/deliveries';
 import { isBeingRewarded } from '../../features/screens/isBeingRewarded';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import type { ChasmParam } from '../../frame/types/ChasmParam';
 import { Const } from '../../frame/types/Const';
@@ -56,8 +57,6 @@ const BOAST = 3;
 const LID = 0.8;
 
 const CAMP = [UIID.UIMain, UIID.UICampsite];
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** The abyss: the layer that the player has come to, who waits there, and what he guards. */
 export class UIChasm extends GameComponent.links({

@@ -3,6 +3,7 @@ import { ProgressBar } from '../../engine/controls/ProgressBar';
 import { Label } from '../../engine/visuals/Label';
 import { payForBattle } from '../../features/stamina';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -87,7 +88,6 @@ export class UILevelSelection extends GameComponent.links({
   UpdateSelectedLevelDes({ level, levelParam }: SelectionLevelItem): void {
     this.selected = level;
     for (const row of this.scroll.content.getComponentsInChildren(SelectionLevelItem)) row.mark(level);
-    const text = (key: string) => vell.language.getLangByID(key);
     const { Lock_js, Lock_cs, Lock_ys, Map_zjm } = levelParam;
     const description = FormatTool.FormatString(text(Lock_js || 'UILevelSelection_r_1'), text(Lock_cs));
     this.des.text = Lock_js ? `<color=${Lock_ys}>${description}</color>` : description;

@@ -1,5 +1,6 @@
 import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { SpeedType } from '../../frame/types/battleKinds';
 import { vell } from '../../frame/vell';
@@ -25,7 +26,7 @@ export class UIOpenMultiplierSpeed extends Component.links({
   UpdateItem(type: SpeedType): void {
     const speeds = OpenMultiplierSpeedDataManager.getInstance();
     this.type = type;
-    this.des.text = vell.language.getLangByID(OFFERS[type] ?? '');
+    this.des.text = text(OFFERS[type] ?? '');
     this.count.text = `${speeds.GetLookAdCount(type)}/${speeds.maxLookAdCountPerType}`;
   }
 

@@ -6,6 +6,7 @@ import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { deliver } from '../../features/deliveries';
 import { isBeingRewarded } from '../../features/screens/isBeingRewarded';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { BoxType } from '../../frame/types/GameItemType';
@@ -26,8 +27,6 @@ const KINDS = [BoxType.BronzeBox, BoxType.SilverBox, BoxType.GoldBox, BoxType.Di
 const MOVEMENTS = ['a', 'b', 'c', 'd'];
 /** Seconds from the tap until the lid is up. */
 const LID = 0.8;
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** The online chests: bronze ones come by themselves, and every opened chest earns points for better ones. */
 export class UISweepBox extends Component.links({

@@ -1,5 +1,6 @@
 import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { FloatExtension } from '../../frame/util/FloatExtension';
 import { vell } from '../../frame/vell';
@@ -26,7 +27,6 @@ export class UISweeper extends Component.links({
   init(king: gk_level_tower_info, screen: UITownTower): void {
     const tower = TownTowerDataManager.getInstance();
     const damage = tower.Data.todayTowerDamageRecord?.damage ?? 0;
-    const text = (key: string) => vell.language.getLangByID(key);
     this.info = king;
     this.uiTownTower = screen;
     this.hint.checked = false;

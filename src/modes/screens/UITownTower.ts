@@ -6,6 +6,7 @@ import { Node, type Point } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { FloatExtension } from '../../frame/util/FloatExtension';
@@ -30,7 +31,6 @@ import { wayAlong } from './wayAlong';
 
 const HUB = [UIID.UIMain, UIID.UICampsite, UIID.UITownTowerMain];
 
-const text = (key: string) => vell.language.getLangByID(key);
 const tower = () => TownTowerDataManager.getInstance();
 
 /** The Monster King of the day, what is known about him, and the damage that he has taken. */

@@ -2,11 +2,11 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
 import type { PetPassivitySkillData } from '../../frame/types/PetInDetailData';
 import { FloatExtension } from '../../frame/util/FloatExtension';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import type { pet_star_info } from '../../tables/pet_star_info';
 import { pet_star_skill_info } from '../../tables/pet_star_skill_info';
 import { PetDataManager } from '../PetDataManager';
@@ -27,7 +27,7 @@ export class PassivitySkillItem extends Component.links({
     this.question.active = !passive && isOpen;
     this.lock.active = this.shade.active = !passive && !isOpen;
     if (passive) this.des.text = passiveWords(passive);
-    else this.des.text = isOpen ? '????????' : vell.language.getLangByID('CultivateItem_r_1');
+    else this.des.text = isOpen ? '????????' : text('CultivateItem_r_1');
   }
 
   /** The picture behind a passive of some quality, or behind none. */
@@ -38,6 +38,6 @@ export class PassivitySkillItem extends Component.links({
 
 function passiveWords(passive: PetPassivitySkillData): string {
   const value = PetDataManager.getInstance().GetPetPassivitySkillAddByAttr(passive);
-  const description = vell.language.getLangByID(pet_star_skill_info.get(passive.skillId)!.Des);
+  const description = text(pet_star_skill_info.get(passive.skillId)!.Des);
   return FormatTool.FormatString(description, FloatExtension.ToDirectConversionPercentage(value));
 }

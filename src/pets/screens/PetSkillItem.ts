@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { PetSkillData } from '../../frame/types/PetInDetailData';
@@ -32,7 +33,7 @@ export class PetSkillItem extends Component.links({
     this.skillQuality.picture = `${Const.Texture_Pet}cw_jnpz_${Skill_PZ}`;
     this.icon.picture = Const.Texture_PetSkillIcon + Icon;
     this.shade.active = this.isLocked;
-    this.skillHint.text = vell.language.getLangByID(`PetSkillItem_n_${index + 1}`);
+    this.skillHint.text = text(`PetSkillItem_n_${index + 1}`);
     this.skillLevel.text = `Lv.${skill.skillLevel}`;
   }
 

@@ -6,6 +6,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -32,8 +33,6 @@ import { PetItem } from './PetItem';
 import { PetPlace } from './PetPlace';
 import { PetSkillItem } from './PetSkillItem';
 import { StarItem } from './StarItem';
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** The garden of the pets: who they are, how far they have grown, and who comes along into battle. */
 export class UIPet extends GameComponent.links({

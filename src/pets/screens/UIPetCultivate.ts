@@ -6,6 +6,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { tween } from '../../engine/time/Tweens';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
@@ -25,8 +26,6 @@ import type { UIPet } from './UIPet';
 /** Seconds in which a new passive turns up, and between two of them. */
 const TURN = 0.25;
 const BETWEEN = 0.06;
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** A pet is cultivated: all its passives are drawn anew, but for those that the player keeps. */
 export class UIPetCultivate extends Component.links({

@@ -3,6 +3,7 @@ import { Node } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -23,8 +24,6 @@ import { PetDataManager } from '../PetDataManager';
 import { PetEggDataManager } from '../PetEggDataManager';
 import { PetPlace } from './PetPlace';
 import { petSkillWords } from './petSkillWords';
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** Seconds that a pet is seen at least: a finger that was still tapping on the egg doesn't send it away. */
 const HELLO = 0.6;

@@ -1,7 +1,7 @@
+import { text } from '../../frame/language/text';
 import type { PetSkillData } from '../../frame/types/PetInDetailData';
 import { FloatExtension } from '../../frame/util/FloatExtension';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
 import { PetDataManager } from '../PetDataManager';
 
@@ -16,7 +16,7 @@ export function petSkillWords(skill: PetSkillData): string {
     values.effectValue4,
   ];
   const marked = words.map(word => `<color=#DD3838>${word}</color>`);
-  return FormatTool.FormatString(vell.language.getLangByID(row.Des), ...marked);
+  return FormatTool.FormatString(text(row.Des), ...marked);
 }
 
 /** A share stays one on the levels where it is a whole number: what begins or grows with a fraction is no count and no time. */

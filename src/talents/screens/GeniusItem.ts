@@ -3,8 +3,8 @@ import { Node } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import type { genius_info } from '../../tables/genius_info';
 import { isTalentReached } from '../learning';
@@ -37,7 +37,7 @@ export class GeniusItem extends Component.links({
     this.node.scale = SIZES[row.Type - 1];
     this.fire.node.active = tower.IsLitGenius(row.ID);
     this.geniusIcon.picture = Const.Texture_RoleGeniusIcon + row.Icon;
-    this.geniusName.text = vell.language.getLangByID(row.Name);
+    this.geniusName.text = text(row.Name);
     this.seal.active = !isReached;
     this.red.active = isReached && isNext && row.Unlock.some(id => tower.IsLitGenius(id));
     this.SetSelect(screen.selectGeniusItem === this);

@@ -1,6 +1,7 @@
 import { maybe } from '../../engine/links';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
@@ -40,11 +41,11 @@ export class PropItem extends AwardItem.links({
     if (this.lockCondition) {
       const isNext = magic.GetNextUnlockTaoistMagicId() === row.ID;
       this.lockCondition.node.active = isNext;
-      if (isNext) this.lockCondition.text = `[${vell.language.getLangByID(gk_level_info.get(row.Lock_gk)!.Name)}]`;
+      if (isNext) this.lockCondition.text = `[${text(gk_level_info.get(row.Lock_gk)!.Name)}]`;
     }
     if (this.level) {
       this.level.node.active = showLevel;
-      this.level.text = phrase(magicLevel, vell.language.getLangByID('PropItem_n_1'));
+      this.level.text = phrase(magicLevel, text('PropItem_n_1'));
     }
     if (this.consume) {
       this.consume.active = showEnergy && known !== null;

@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { SkinSkillData } from '../../frame/types/SkinData';
@@ -25,7 +26,7 @@ export class RoleSkinSkillItem extends Component.links({
     this.icon.picture = Const.Texture_Skin_SkinSkill + Icon;
     this.shade1.active = !skill.isActivated;
     this.skillLevel.text = `Lv.${skill.skillLevel}`;
-    this.skillDes.text = skill.isActivated ? '' : vell.language.getLangByID(LockText);
+    this.skillDes.text = skill.isActivated ? '' : text(LockText);
   }
 
   override start(): void {

@@ -1,6 +1,7 @@
 import { Component } from '../../engine/Component';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
@@ -35,7 +36,7 @@ export class UINewSkin extends Component.links({
       vell.log.error(`皮肤表中没有该皮肤id${id}`);
       return;
     }
-    this.roleName.text = vell.language.getLangByID(row.Name);
+    this.roleName.text = text(row.Name);
     this.roleQuality.picture = qualityBadge(row.Type);
     this.rolePos.showPartner(id);
 

@@ -1,9 +1,9 @@
 import { Label } from '../../engine/visuals/Label';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { GameEvent } from '../../frame/types/GameEvent';
 import { GuideType } from '../../frame/types/GuideType';
 import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
 import { goOnHere } from '../../guides/goOnHere';
 import { RoleTaoistMagicDataManager } from '../RoleTaoistMagicDataManager';
 import { PropTypeItem } from './PropTypeItem';
@@ -44,7 +44,7 @@ export class UIPropPopup extends GameComponent.links({
     const { attackAddition, defenseAddition, hpAddition } =
       RoleTaoistMagicDataManager.getInstance().GetAllTaoistMagicTotalAttr();
     const show = (label: Label, key: string, share: number) => {
-      label.text = `${vell.language.getLangByID(key)}+${FloatExtension.ToDirectConversionPercentage(share)}`;
+      label.text = `${text(key)}+${FloatExtension.ToDirectConversionPercentage(share)}`;
     };
     show(this.attack, 'UIPropPopup_n_1', attackAddition);
     show(this.defense, 'UIPropPopup_n_2', defenseAddition);

@@ -4,6 +4,7 @@ import { Node } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
@@ -59,7 +60,6 @@ export class UIPropProperty extends Component.links({
     this.spell = spell;
     this.cell = cell;
     const row = daoism_info.get(spell.id)!;
-    const text = (key: string) => vell.language.getLangByID(key);
     this.title.text = text(row.Name);
     this.titleBg.picture = `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${spell.quality}`;
     this.propItem.UpdateItem(row, true, true);
@@ -137,7 +137,7 @@ export class UIPropProperty extends Component.links({
   private showBonuses(): void {
     const bonus = RoleTaoistMagicDataManager.getInstance().GetTaoistMagicAttrById(this.spell.id);
     const show = (label: Label, key: string, share: number) => {
-      label.text = `${vell.language.getLangByID(key)} +${FloatExtension.ToDirectConversionPercentage(share)}`;
+      label.text = `${text(key)} +${FloatExtension.ToDirectConversionPercentage(share)}`;
     };
     show(this.attack, 'UIPropPopup_n_1', bonus.attackAddition);
     show(this.defense, 'UIPropPopup_n_2', bonus.defenseAddition);

@@ -3,6 +3,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -152,9 +153,9 @@ export class UIRoleGenius extends GameComponent.links({
 
   private describe(row: genius_info): void {
     this.geniusIcon.picture = Const.Texture_RoleGeniusIcon + row.Icon;
-    this.geniusName.text = vell.language.getLangByID(row.Name);
+    this.geniusName.text = text(row.Name);
     this.geniusDes.text = talentWords(row);
-    this.geniusHint.text = vell.language.getLangByID(row.Des2);
+    this.geniusHint.text = text(row.Des2);
   }
 
   /** A storey on which another talent burns can only be cleared. */

@@ -4,6 +4,7 @@ import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
 import { Sprite } from '../../engine/visuals/Sprite';
 import { GameComponent } from '../../frame/GameComponent';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { GameEvent } from '../../frame/types/GameEvent';
@@ -32,8 +33,6 @@ import { amountWords } from './spellWords';
 /** Whether a skill that comes with stars is awake. */
 const AWAKE = '#00da00';
 const ASLEEP = '#ff8a70';
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 /** The partners: who has joined, how far each has been raised, and who goes into battle. */
 export class UISkin extends GameComponent.links({

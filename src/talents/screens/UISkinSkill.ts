@@ -2,6 +2,7 @@ import { Component } from '../../engine/Component';
 import { Node } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { Label } from '../../engine/visuals/Label';
+import { text } from '../../frame/language/text';
 import { UIID } from '../../frame/screens/UIID';
 import { Const } from '../../frame/types/Const';
 import { vell } from '../../frame/vell';
@@ -40,11 +41,11 @@ export class UISkinSkill extends Component.links({
     const skill = cell.skinSkillData;
     const row = skin_skill_info.get(skill.skillId)!;
     for (const shown of [cell, this.roleSkinSkillItem]) shown.UpdateItem(skill);
-    this.skillName.text = vell.language.getLangByID(row.Name2);
+    this.skillName.text = text(row.Name2);
     this.des.text = skillWords(skill, VALUE);
     this.lock.active = !skill.isActivated;
     this.unLock.active = skill.isActivated;
-    this.lockHint.text = vell.language.getLangByID(row.LockText);
+    this.lockHint.text = text(row.LockText);
     const price = RoleSkinDataManager.getInstance().GetLevelUpSkinSkillCostCount(row, skill);
     this.materialsCount.text = amountWords(held(SKILL_BOOK), price);
   }

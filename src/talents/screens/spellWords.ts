@@ -1,5 +1,5 @@
+import { text } from '../../frame/language/text';
 import { FormatTool } from '../../frame/util/FormatTool';
-import { vell } from '../../frame/vell';
 
 /** Colours on paper: of values and of what is enough, and of what is too little. */
 const GREEN = '#2A4D00';
@@ -7,12 +7,12 @@ const RED = '#7c0600';
 
 /** The description of a spell or of one of its qualities. Names of states are underlined: they can be explained. */
 export function spellWords(description: string, ...values: string[]): string {
-  return FormatTool.FormatString(vell.language.getLangByID(description), ...values.map(marked));
+  return FormatTool.FormatString(text(description), ...values.map(marked));
 }
 
 function marked(value: string): string {
   const isState = !value.includes('%') && Number.isNaN(Number(value));
-  const words = isState ? `<u>【 ${vell.language.getLangByID(value)} 】</u>` : value;
+  const words = isState ? `<u>【 ${text(value)} 】</u>` : value;
   return `<color=${GREEN}>${words}</color>`;
 }
 
