@@ -72,9 +72,10 @@ test('the battle speed moves game time; holds stop it; real time goes on', () =>
 
   time.hold('pause');
   time.hold('hint', 0.01);
+  expect(time.value, 'the lowest hold counts').toBe(0);
   time.target = 1;
   game.run(120);
-  expect([seconds, real], 'the lowest hold counts, a new target waits').toEqual([3, 4]);
+  expect([seconds, real], 'a new target waits').toEqual([3, 4]);
   time.release('pause');
   expect(time.value).toBe(0.01);
   time.release('hint');
