@@ -1,9 +1,9 @@
 import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
 import { GemDataManager } from '../../hero/GemDataManager';
 import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { propIcon } from '../../hub/icons';
 import { prop_dj_info } from '../../tables/prop_dj_info';
 
 /** A glow in the colour of each quality; everything above has all colours. */
@@ -39,7 +39,5 @@ export const coreLook: Look = { glow: glowOf(8), picture: `${Const.Texture_PropI
 
 function propPicture(id: number): string {
   const row = prop_dj_info.get(id);
-  if (!row) return '';
-  const folder = row.Icon_Tyoe === 1 ? vell.language.getLangByID('Const_3') : Const.Texture_PropIcon;
-  return folder + row.Icon;
+  return row ? propIcon(row) : '';
 }
