@@ -17,11 +17,23 @@ interface Destination {
 
 const TOWER_SHOP = 1;
 
-const open = (screen: UIID, onAdded?: (node: any) => void) => {
-  if (!vell.gui.has(screen)) vell.gui.open(screen, undefined, { onAdded });
-};
+/** Screens that stand in place of the hub, at most one at a time; from them the shop is reached through the doors. */
+const AWAY = [
+  ...[UIID.UICollectionPopup, UIID.UITreasureHunt, UIID.UITownTowerMain, UIID.UIChasm, UIID.UILevelSelection],
+  ...[UIID.UISkin, UIID.UIRoleGenius, UIID.UIPet, UIID.UISignPopup, UIID.UITaskPopup],
+];
+
 const closeAll = (screens: readonly UIID[]) => {
   for (const screen of screens) if (vell.gui.has(screen)) vell.gui.remove(screen);
+};
+const open = (screen: UIID, fill: (node: any) => void = () => {}) => {
+  if (vell.gui.has(screen)) return;
+  vell.gui.open(screen, undefined, {
+    onAdded(node) {
+      if (AWAY.includes(screen)) closeAll(AWAY.filter(other => other !== screen));
+      fill(node);
+    },
+  });
 };
 
 const shop = (tab: number): Destination => ({
@@ -34,11 +46,7 @@ export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
   [GoToType.ChestShop]: shop(0),
   [GoToType.DailyShop]: shop(1),
   [GoToType.VIPShop]: shop(2),
-  [GoToType.SealedTomb]: {
-    screen: UIID.UITreasureHunt,
-    feature: FunctionType.Chasm,
-    go: () => open(UIID.UITreasureHunt, () => closeAll([UIID.UIChasm])),
-  },
+  [GoToType.SealedTomb]: { screen: UIID.UITreasureHunt, feature: FunctionType.Chasm },
   [GoToType.TreasureVault]: { screen: UIID.UIChasm, feature: FunctionType.TreasureHunt },
   [GoToType.DemonTower]: { screen: UIID.UITownTowerMain, feature: FunctionType.DemonTower },
   [GoToType.DemonTowerShop]: {
@@ -53,13 +61,7 @@ export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
   },
   [GoToType.GemSynthesis]: { screen: UIID.UIGemCompound },
   [GoToType.Skin]: { screen: UIID.UISkin, feature: FunctionType.Skin },
-  [GoToType.StageChallenge]: {
-    screen: UIID.UILevelSelection,
-    go() {
-      open(UIID.UILevelSelection, () => closeAll([UIID.UICampsite]));
-      closeAll(AWAY);
-    },
-  },
+  [GoToType.StageChallenge]: { screen: UIID.UILevelSelection },
   [GoToType.WatchAd]: { screen: UIID.UIDiamond },
   [GoToType.OnlineChest]: { screen: UIID.UISweepBox, feature: FunctionType.OnlineBox },
   [GoToType.Pet]: { screen: UIID.UIPet, feature: FunctionType.Pet },
@@ -69,9 +71,6 @@ export function goTo({ screen, go }: Destination): void {
   if (go) go();
   else open(screen);
 }
-
-/** Screens that stand in place of the hub; from them the shop is reached through the doors. */
-const AWAY = [UIID.UICollectionPopup, UIID.UITreasureHunt, UIID.UITownTowerMain, UIID.UIChasm];
 
 function goShopping(tab: number): void {
   if (vell.gui.has(UIID.UIShoppingMall)) return;

@@ -1,0 +1,49 @@
+import { expect, test } from 'vitest';
+import { UIID } from '../../../src/frame/screens/UIID';
+import { GoToType } from '../../../src/frame/types/GoToContent';
+import { vell } from '../../../src/frame/vell';
+import { GuideManager } from '../../../src/guides/GuideManager';
+import { DESTINATIONS, goTo } from '../../../src/hub/destinations';
+import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
+import { lock_t_info } from '../../../src/tables/lock_t_info';
+import { enterHub } from './hubGame';
+
+const PAGES = [UIID.UIShoppingMall, UIID.UIRoleEquip, UIID.UIMainPanel, UIID.UIPropPopup, UIID.UICampsite];
+const IN_PLACE_OF_THE_HUB = [
+  ...[UIID.UILevelSelection, UIID.UITreasureHunt, UIID.UITownTowerMain, UIID.UIChasm],
+  ...[UIID.UISkin, UIID.UIRoleGenius, UIID.UIPet, UIID.UISignPopup, UIID.UITaskPopup],
+];
+const LINKS = [
+  ...[GoToType.ChestShop, GoToType.SealedTomb, GoToType.TreasureVault, GoToType.DemonTower],
+  ...[GoToType.DemonTowerShop, GoToType.Skin, GoToType.StageChallenge, GoToType.Pet],
+];
+
+test('links of items lead from everywhere to one place, and leave nothing behind or in front of it', async () => {
+  const game = await enterHub({
+    earlier() {
+      LevelAdvanceNoticeDataManager.getInstance().Data.shownUnlockHints = lock_t_info
+        .getAll()
+        .map(({ FunctionType }) => FunctionType);
+      GuideManager.instance.completeAllGuide();
+    },
+  });
+  const seen = () => [...PAGES, ...IN_PLACE_OF_THE_HUB].filter(screen => vell.gui.has(screen)).map(id => UIID[id]);
+  const wrong: string[] = [];
+  for (const start of [...PAGES, ...IN_PLACE_OF_THE_HUB]) {
+    for (const link of LINKS) {
+      for (const screen of IN_PLACE_OF_THE_HUB) vell.gui.remove(screen);
+      for (const screen of [UIID.UIMain, UIID.UIMainPanel]) if (!vell.gui.has(screen)) vell.gui.open(screen);
+      await game.run(0.1);
+      vell.gui.open(start);
+      await game.run(0.1);
+      goTo(DESTINATIONS[link]!);
+      do await game.run(0.3);
+      while (vell.gui.has(UIID.UISwitch));
+      const { screen } = DESTINATIONS[link]!;
+      const hasTabs = vell.gui.has(UIID.UIMain);
+      const isThere = String(seen()) === UIID[screen] && hasTabs === PAGES.includes(screen);
+      if (!isThere) wrong.push(`${UIID[start]} to ${UIID[screen]}: ${seen()}, tabs: ${hasTabs}`);
+    }
+  }
+  expect(wrong).toEqual([]);
+});
