@@ -3,6 +3,7 @@ import { BattleManager } from '../../src/battle/BattleManager';
 import { Resources } from '../../src/engine/resources/Resources';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { UIID } from '../../src/frame/screens/UIID';
+import { Alert } from '../../src/frame/spare/Alert';
 import { startUp } from '../../src/frame/startup/startUp';
 import { UIHint } from '../../src/frame/ui/UIHint';
 import { UILoad } from '../../src/frame/ui/UILoad';
@@ -186,6 +187,15 @@ it('the message box asks, and does what was answered', async () => {
   (await ask()).cancel.click();
   (await ask()).close.click();
   expect([answers, vell.gui.has(UIID.UIMessage)]).toEqual([['yes', 'no'], false]);
+});
+
+it('an alert says what it was opened with, until the player has read it', async () => {
+  vell.gui.open(UIID.Alert, 'The well is closed.');
+  await game.run(0.1);
+  const alert = vell.gui.get(UIID.Alert)!.getComponent(Alert)!;
+  expect(alert.text.text).toBe('The well is closed.');
+  alert.confirm.click();
+  expect(vell.gui.has(UIID.Alert)).toBe(false);
 });
 
 it('the loading bar creeps forward, jumps back, and lights its lanterns', async () => {

@@ -1,0 +1,11 @@
+import { Alert } from '../../../src/frame/spare/Alert';
+import { Popup } from '../../blocks/Boards';
+import { PushButton } from '../../blocks/Buttons';
+import { Words } from '../../blocks/Words';
+
+export default () => (
+  <Popup with={Alert} size={[640, 400]} paper>
+    <Words link="text" look="paper" fontSize={30} y={50} room={500} wrap />
+    <PushButton link="confirm" look="red" k="UIMessage_1" y={-112} />
+  </Popup>
+);
