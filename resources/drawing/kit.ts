@@ -70,7 +70,7 @@ export function plate(x: number, y: number, w: number, h: number, frame: Frame =
 }
 
 /** Stepped fret of brass for the corner of a board; 0,0 is its outer corner. */
-export const fretCorner = () => paint('M0,34V0H34V9H26V18H18V26H9V34Z', 'gold', { outline: 3.5, size: 0.35 });
+const fretCorner = () => paint('M0,34V0H34V9H26V18H18V26H9V34Z', 'gold', { outline: 3.5, size: 0.35 });
 
 export function cornered(x: number, y: number, w: number, h: number, scale = 1): string {
   return [

@@ -2,8 +2,3 @@
 export const toBeMade: Record<string, RegExp> = {
   screens: /^(Prefab\/UI|common\/prefab)\//,
 };
-
-/** Pictures that are made but wait for the screens which show them. */
-export const toBeUsed: Record<string, RegExp> = {
-  'building blocks': /^Texture\/Common\//,
-};

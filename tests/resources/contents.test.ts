@@ -2,7 +2,7 @@ import { beforeAll, describe, expect, test } from 'vitest';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { createHeadlessGame } from '../../src/headless';
 import { Packer, type Report } from '../../tools/pack/Packer';
-import { toBeMade, toBeUsed } from './awaited';
+import { toBeMade } from './awaited';
 import { existing } from './existing';
 import { namedByCode, wordsInCode } from './namedByCode';
 import { namedByTables } from './namedByTables';
@@ -63,6 +63,6 @@ describe('resources', () => {
       .filter(path => path.startsWith('Texture'))
       .map(path => path.replace(/^Texture_\w+?\//, 'Texture/'));
     const unused = pictures.filter(path => !isUsed(path));
-    expect(unexpected(unused, toBeUsed, 'to be used'), 'use them, or list them in awaited.ts').toEqual([]);
+    expect(unused).toEqual([]);
   });
 });

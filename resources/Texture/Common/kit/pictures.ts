@@ -11,7 +11,6 @@ import {
   cornered,
   energyDrop,
   filmMark,
-  fretCorner,
   medallion,
   padlock,
   plaque,
@@ -28,7 +27,7 @@ import {
 import { pointing } from '../../../drawing/motifs';
 import type { Picture, Pictures } from '../../../drawing/Picture';
 import { fill, glow, ink, line, linear, oval, paint, place, radial } from '../../../drawing/paint';
-import { gilded, text } from '../../../drawing/text';
+import { text } from '../../../drawing/text';
 
 /** The building blocks of all screens. Every picture holds its outline and shadow: 6 units around, 12 below. */
 
@@ -131,11 +130,10 @@ const tickBox = (on: boolean) =>
     ],
   }) + (on ? place(31, 29, 0, 1, sign('check', 'jade', 0, 1.05)) : '');
 
-const field = (w: number, h: number, arrow = '') =>
+const field = (w: number, h: number) =>
   `<path d="${roundBox(6, 6, w, h, 12)}" fill="#1d1440" stroke="${ink}" stroke-width="9"/>` +
   `<path d="${roundBox(6, 6, w, h, 12)}" fill="#241a4c" stroke="#8a72c8" stroke-width="2.5"/>` +
-  fill(roundBox(10, 9, w - 8, 10, 5), '#0d0828', 0.45) +
-  arrow;
+  fill(roundBox(10, 9, w - 8, 10, 5), '#0d0828', 0.45);
 
 const speech = () => {
   const paper = linear([
@@ -150,29 +148,6 @@ const speech = () => {
     line('M28,12H152', 3, '#fff', 0.9)
   );
 };
-
-const cardBack = () =>
-  plate(6, 6, 168, 218, {
-    radius: 14,
-    rim: 6,
-    floor: [
-      [0, '#a8303c'],
-      [1, '#561030'],
-    ],
-    inside: place(90, 115, 0, 1, rays(150, 16, '#ff8a5a', 0.35)),
-  }) +
-  `<path d="${roundBox(22, 22, 136, 186, 8)}" fill="none" stroke="#f0b940" stroke-width="3" stroke-opacity=".8"/>` +
-  place(
-    90,
-    115,
-    0,
-    1.35,
-    medallion([
-      [0, '#d93a33'],
-      [1, '#7a1634'],
-    ]),
-  ) +
-  text('符', 90, 134, { font: 'brush', size: 54, gradient: gilded, outline: 3, outlineColour: '#5a0f26' });
 
 const bossSeal = () =>
   paint('M0,-40L40,0L0,40L-40,0Z', 'red', { outline: 6, size: 0.6 }) +
@@ -193,7 +168,6 @@ export default {
     ),
   board_plain: () =>
     whole(120, 126, plate(6, 6, 108, 108, { radius: 14, rim: 4, outline: 4, floor: plum }), [26, 26, 26, 32]),
-  board_corner: () => ({ ...whole(46, 46, place(0, 0, 0, 1.1, fretCorner())), box: [-5, -5, 46, 46] }),
   sheet: () => whole(240, 240, sheet(3, 3, 234, 234), [30, 30, 30, 30]),
   plaque: () => whole(340, 104, plaque(170, 43, 240, 74), [90, 40, 90, 52]),
   plate: () =>
@@ -288,15 +262,7 @@ export default {
   tick_off: () => whole(60, 60, tickBox(false)),
   slider_trough: () => whole(80, 28, trough(6, 6, 68, 16), [14, 13, 14, 13]),
   slider_knob: () => centred(52, 52, place(0, 0, 0, 1.35, knob('gold'))),
-  scroll_bar: () =>
-    whole(
-      12,
-      48,
-      fill(roundBox(0, 0, 12, 48, 6), ink, 0.8) + fill(roundBox(2.5, 2.5, 7, 43, 3.5), '#d99a45'),
-      [5, 8, 5, 8],
-    ),
   input: () => whole(112, 62, field(100, 50), [20, 24, 20, 24]),
-  combo: () => whole(152, 62, field(140, 50, place(122, 32, 90, 0.8, sign('right', 'gold'))), [20, 24, 56, 24]),
 
   // bars and counters
   trough: () => whole(80, 36, trough(6, 6, 68, 24), [18, 17, 18, 17]),
@@ -333,7 +299,6 @@ export default {
     ),
   finger: () => ({ ...centred(112, 126, pointing()), box: [-54, -58, 112, 126] }),
   medallion: () => centred(100, 102, place(0, -1, 0, 1, medallion())),
-  card_back: () => whole(180, 236, cardBack()),
   boss_seal: () => centred(96, 96, bossSeal()),
 
   // lights and shadows
