@@ -20,7 +20,7 @@ export class Site {
     // Also when a build fails, or nobody closes it.
     process.once('exit', remove);
     const files = { outDir: folder, emptyOutDir: true };
-    await build({ mode: 'test', logLevel: 'warn', build: { ...files, minify: false } });
+    await build({ mode: 'test', logLevel: 'warn', build: files });
     // Players find it in whatever folder its host keeps it.
     const server = await preview({
       base: '/any/folder/',
