@@ -7,12 +7,23 @@ import { vell } from '../frame/vell';
 
 /** Seconds that somebody who is hit is white, however slowly the battle goes. */
 const BLINK = 0.06;
+/** The colour of a figure that nothing has happened to. */
+export const WHITE = { r: 255, g: 255, b: 255, a: 255 };
+/** How a figure announces that several hits follow. */
+const COUNTS = new Set(['attackCount', 'attackCount2', 'attackCount3']);
 
 /**
- * Moves the figure beside it: what the drivers of the hero, the demons and the pet have in common. Figures face left.
+ * Moves the figure beside it: what the drivers of the hero, the demons and the pet have in common. Figures face left. Fights are timed by
+ * them: a blow hurts when the figure says "attack", shares its damage among as many hits as the figure has announced, and is over when
+ * the animation is. Whatever cuts a movement short takes its hits and its end away.
  */
 export class SpineAnim extends Component {
   declare anim: Puppet;
+  protected onEnd: (() => void) | null = null;
+  protected onHit: (() => void) | null = null;
+  protected onCount: ((hits: number) => void) | null = null;
+  /** How much faster or slower than drawn some movements are. */
+  protected readonly speeds = new Map<string, number>();
   /** The figure whose pictures `changeSlot` borrows. */
   private skinData: Skeleton | null = null;
   private blinking: Tween<SpineAnim> | null = null;
@@ -21,6 +32,24 @@ export class SpineAnim extends Component {
   override attachTo(node: Node): void {
     super.attachTo(node);
     this.anim = node.getComponent(Puppet)!;
+    this.anim.onEvent = (name, int) => {
+      if (name === 'attack') this.onHit?.();
+      else if (COUNTS.has(name)) this.onCount?.(int);
+    };
+  }
+
+  /** Begins a movement in place of the running one. */
+  protected playMovement(movement: string, animation: string, loop: boolean): void {
+    this.onEnd = this.onHit = this.onCount = null;
+    this.playAnim(animation, loop);
+    this.setSpeed(this.speeds.get(movement) ?? 1);
+  }
+
+  /** It is over; what it leads to may begin the next one. */
+  protected endMovement(): void {
+    const { onEnd } = this;
+    this.onEnd = null;
+    onEnd?.();
   }
 
   /** A missing animation is logged and over in the next step. */

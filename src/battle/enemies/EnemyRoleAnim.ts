@@ -1,9 +1,8 @@
 import type { Node } from '../../engine/Node';
 import { type Tween, tween } from '../../engine/time/Tweens';
-import { SpineAnim } from '../SpineAnim';
+import { SpineAnim, WHITE } from '../SpineAnim';
 import type { EnemyAnimType } from './EnemyAnimType';
 
-const WHITE = { r: 255, g: 255, b: 255, a: 255 };
 /** Half of the time that a hit is seen on a demon: so long it turns red, so long it turns back. */
 const FLASH = 0.175;
 const HURT = { r: 255, g: 140, b: 125, a: 255 };
@@ -11,10 +10,7 @@ const HURT = { r: 255, g: 140, b: 125, a: 255 };
 type Told = (() => void) | null;
 type Counted = ((hits: number) => void) | null;
 
-/**
- * Moves a demon's figure. Its fight is timed by it: a blow hurts when the figure says "attack", and a movement that was asked for with
- * an end is over when the animation is. Whatever cuts it short takes its hits and its end away.
- */
+/** Moves a demon's figure, whatever that calls its movements. */
 export class EnemyRoleAnim extends SpineAnim {
   idleAnim = 'idle';
   walkAnim = 'walk';
@@ -24,32 +20,18 @@ export class EnemyRoleAnim extends SpineAnim {
 
   enemyAnimType: EnemyAnimType | null = null;
 
-  private onEnd: Told = null;
-  private onHit: Told = null;
-  private onCount: Counted = null;
-  private readonly speeds = new Map<EnemyAnimType, number>();
   private flash: Tween<any> | null = null;
 
   override attachTo(node: Node): void {
     super.attachTo(node);
-    this.anim.onEvent = (name, int) => {
-      if (name === 'attack') this.onHit?.();
-      else if (name === 'attackCount' || name === 'attackCount2') this.onCount?.(int);
-    };
-    this.anim.onComplete = () => {
-      const { onEnd } = this;
-      this.onEnd = null;
-      onEnd?.();
-    };
+    this.anim.onComplete = () => this.endMovement();
   }
 
   /** Begins another movement; a frozen demon keeps its pose. */
   switchAnimState(type: EnemyAnimType, loop = true): void {
     if (this.isFrozen || type === this.enemyAnimType) return;
-    this.onEnd = this.onHit = this.onCount = null;
     this.enemyAnimType = type;
-    this.playAnim(this.getAnimNameByType(type), loop && type !== 'die');
-    this.setSpeed(this.speeds.get(type) ?? 1);
+    this.playMovement(type, this.getAnimNameByType(type), loop && type !== 'die');
   }
 
   /** Of an attack that runs already only what it leads to is replaced. */

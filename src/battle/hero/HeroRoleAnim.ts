@@ -3,7 +3,7 @@ import type { Node } from '../../engine/Node';
 import { Puppet } from '../../engine/skeleton/Puppet';
 import { type Tween, tween } from '../../engine/time/Tweens';
 import { WeaponType } from '../../frame/types/WeaponData';
-import { SpineAnim } from '../SpineAnim';
+import { SpineAnim, WHITE } from '../SpineAnim';
 import { type HeroAnimType, onceOnly } from './HeroAnimType';
 
 /** The light, noise or flame beside an attack. An orb needs none. */
@@ -25,16 +25,11 @@ const LIGHTS: Partial<Record<HeroAnimType, string>> = {
 
 const LIGHT = 'spine/Role/Hero/effect/';
 const MELEE = /_(sword|spear|axe)_/;
-const COUNTS = new Set(['attackCount', 'attackCount2', 'attackCount3']);
 const ONCE: ReadonlySet<string> = new Set(onceOnly);
-const WHITE = { r: 255, g: 255, b: 255, a: 255 };
 /** Light enough that a face is still a face when blow follows blow. */
 const RED = { r: 255, g: 160, b: 145, a: 255 };
 
-/**
- * Moves the hero's figure. An attack is timed by it: it hurts when the figure says "attack", shares its damage among as many hits as
- * the figure has announced, and is over when the animation is.
- */
+/** Moves the hero's figure, and lets the light of his weapons shine. */
 export class HeroRoleAnim extends SpineAnim.links({
   /** The light of his melee weapon and of his artifact; figures that only stand around have none. */
   meleeLight: maybe(Puppet),
@@ -43,19 +38,11 @@ export class HeroRoleAnim extends SpineAnim.links({
   /** What plays; nothing once a movement is over, so that it can be asked for again. */
   animType: HeroAnimType | null = null;
 
-  private onEnd: (() => void) | null = null;
-  private onHit: (() => void) | null = null;
-  private onCount: ((hits: number) => void) | null = null;
-  private readonly speeds = new Map<HeroAnimType, number>();
   private light: Puppet | null = null;
   private tint: Tween<Puppet> | null = null;
 
   override attachTo(node: Node): void {
     super.attachTo(node);
-    this.anim.onEvent = (name, int) => {
-      if (name === 'attack') this.onHit?.();
-      else if (COUNTS.has(name)) this.onCount?.(int);
-    };
     this.anim.onComplete = () => this.complete();
   }
 
@@ -66,13 +53,10 @@ export class HeroRoleAnim extends SpineAnim.links({
     if (this.rangedLight && isSeen) this.rangedLight.skeleton = LIGHT + WeaponType[artifact];
   }
 
-  /** Starts something else. The attack that it cuts short is forgotten: neither its hits nor its end come any more. */
   switchAnimState(type: HeroAnimType): void {
     if (this.isFrozen || type === this.animType) return;
-    this.onEnd = this.onHit = this.onCount = null;
     this.animType = type;
-    this.playAnim(type, !ONCE.has(type));
-    this.setSpeed(this.speeds.get(type) ?? 1);
+    this.playMovement(type, type, !ONCE.has(type));
     this.shineFor(type);
   }
 
@@ -121,9 +105,7 @@ export class HeroRoleAnim extends SpineAnim.links({
   private complete(): void {
     if (!this.animType || !ONCE.has(this.animType)) return;
     this.animType = null;
-    const { onEnd } = this;
-    this.onEnd = null;
-    onEnd?.();
+    this.endMovement();
   }
 
   private shineFor(type: HeroAnimType): void {
