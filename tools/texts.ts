@@ -31,8 +31,11 @@ const keys = new Set(Object.values(files).flatMap(Object.keys));
 /** Line breaks and closing blanks count: many texts are joined with a number. */
 const readable = (text: string) => text.replaceAll('\n', '\\n').replace(/ +$/, blanks => '␣'.repeat(blanks.length));
 
-/** Pictures have names like "hero_1" too; a text key begins like a known one, or like a screen. */
-function missingKeys(): Map<string, string> {
+/**
+ * Keys that the code or a prefab names and that have no text, with the file. Pictures have names like "hero_1" too; a text key
+ * begins like a known one, or like a screen.
+ */
+export function missingKeys(): Map<string, string> {
   const families = new Set([...keys].map(familyOf));
   const missing = new Map<string, string>();
   for (const [file, source] of Object.entries(sources)) {

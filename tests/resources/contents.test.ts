@@ -1,7 +1,9 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import texts from '../../resources/config/game/Language';
 import { DesignTables } from '../../src/frame/DesignTables';
 import { createHeadlessGame } from '../../src/headless';
 import { Packer, type Report } from '../../tools/pack/Packer';
+import { missingKeys } from '../../tools/texts';
 import { toBeMade } from './awaited';
 import { existing } from './existing';
 import { namedByCode, wordsInCode } from './namedByCode';
@@ -43,6 +45,13 @@ describe('resources', () => {
       faults.map(name => `${name}, named by ${named.get(name)}`),
       'make them, or list them in awaited.ts',
     ).toEqual([]);
+  });
+
+  test('every text that code and prefabs name is written, in all three languages', () => {
+    expect([...missingKeys()]).toEqual([]);
+    const holes = Object.entries(texts).filter(([, text]) => Object.values(text).some(words => !words));
+    // English leaves out the words before the game's version and above the sums of the treasures.
+    expect(holes.map(([key]) => key)).toEqual(['UILoad_2', 'UITreasureHunt_6']);
   });
 
   test('no picture lies unused', () => {
