@@ -1,6 +1,8 @@
 import { BattleManager } from '../../battle/BattleManager';
 import type { BattleRole } from '../../battle/BattleRole';
+import { BuffType } from '../../battle/effects/BuffType';
 import type { EnemyRole } from '../../battle/enemies/EnemyRole';
+import { happens } from '../../battle/happens';
 import type { HeroRole } from '../../battle/hero/HeroRole';
 import { MonsterSoundType } from '../../frame/types/battleKinds';
 import { Const } from '../../frame/types/Const';
@@ -98,6 +100,11 @@ export abstract class EnemySkillBase {
     const { enemy } = this;
     enemy.mover.stop();
     if (enemy.targetRole) enemy.faceTarget(enemy.targetRole.node.worldPosition);
+  }
+
+  /** The hero may see stars when it hits him. */
+  protected mayStun(target: BattleRole, chance: number): void {
+    if (target === this.hero && happens(chance)) this.hero.addBuff(BuffType.Dizziness);
   }
 
   protected skillSound(): void {

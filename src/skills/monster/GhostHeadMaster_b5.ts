@@ -1,5 +1,3 @@
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
 import type { Bullet } from '../../battle/shots/Bullet';
 import { BulletInfo } from '../../battle/shots/BulletInfo';
 import { Skull } from '../../battle/shots/Skull';
@@ -48,9 +46,7 @@ export class GhostHeadMaster_b5 extends EnemySkillBase {
     }
     this.skull = skull;
     skull.setRecycleComplete(() => (this.skull = null));
-    skull.setDamageComplete((_, target) => {
-      if (target === this.hero && happens(this.skillData.param2)) this.hero.addBuff(BuffType.Dizziness);
-    });
+    skull.setDamageComplete((_, target) => this.mayStun(target, this.skillData.param2));
     if (!(skull instanceof Skull)) return;
     skull.setAheadBehindDistance(AHEAD, BEHIND);
     skull.setLastFlipCallback(() => this.catchHead());

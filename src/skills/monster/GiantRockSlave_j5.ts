@@ -1,6 +1,4 @@
 import { BattleManager } from '../../battle/BattleManager';
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
 import { BulletInfo } from '../../battle/shots/BulletInfo';
 import { Rock } from '../../battle/shots/Rock';
 import { Const } from '../../frame/types/Const';
@@ -30,9 +28,7 @@ export class GiantRockSlave_j5 extends EnemySkillBase {
     const aim = { x: x + 300 * enemy.forward, y };
     void enemy.spawnBullet(aim, { x: from.x, y: from.y - 50 }, info, `${Const.Prefab_Bullet}bullet_rock_j5`, stone => {
       if (stone instanceof Rock) stone.setHeight(BattleManager.instance.level!.getGroundY());
-      stone.setDamageComplete((_, target) => {
-        if (target === this.hero && happens(skillData.param2)) this.hero.addBuff(BuffType.Dizziness);
-      });
+      stone.setDamageComplete((_, target) => this.mayStun(target, skillData.param2));
     });
   }
 }
