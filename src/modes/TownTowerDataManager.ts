@@ -98,6 +98,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
       vell.log.error('没有找到对应的镇塔关卡数据，默认设置为最后一个关卡');
       this.Data.gkLevelTowerId = rows.at(-1)!.ID;
     }
+    this.Save();
   }
 
   RefreshBuffList(): void {
