@@ -4,15 +4,15 @@ import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { Turning } from '../../src/frame/widgets/Turning';
 import { Plaque, Screen, Shade } from './Boards';
+import { everywhere } from './everywhere';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** One new thing in the middle of the night, in light of its colour; its class, an `Announcement`, comes in `with`. */
 export const Announce = ({ light, rays, ...screen }: NodeProps & { light: number; rays: number }) => (
   <Screen {...screen}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
     <node y={60}>
       <Sprite picture={`${kit}rays`} size={[900, 900]} tint={rays} with={Turning} />
       <Sprite picture={`${kit}glow`} glow size={[560, 560]} tint={light} />

@@ -1,8 +1,8 @@
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Plain } from '../../src/engine/visuals/Plain';
 import { Sprite } from '../../src/engine/visuals/Sprite';
+import { everywhere } from './everywhere';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const HEIGHT = 1334;
 /** The ground of every place lies so far above its lower edge. */
 export const FLOOR = 434;
@@ -17,7 +17,7 @@ interface BackdropProps extends NodeProps {
 /** A place of the battles behind a screen, standing still. Children count from the middle of its ground. */
 export const Backdrop = ({ scenery, zenith, children }: BackdropProps) => (
   <>
-    <Plain color={zenith} edges={all} />
+    <Plain color={zenith} edges={everywhere} />
     <node size={[1000, HEIGHT]} edges={{ bottom: 0, centerX: 0 }}>
       <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, HEIGHT]} />
       {['far', 'middle', 'near'].map(layer => (

@@ -1,9 +1,8 @@
 import { ProgressBar } from '../../src/engine/controls/ProgressBar';
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 interface BarProps extends NodeProps {
   /** Hero green, demons red, bosses violet, energy teal, experience gold. */

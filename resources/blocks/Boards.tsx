@@ -2,10 +2,9 @@ import type { Child, NodeProps } from '../../src/engine/jsx-runtime';
 import { TouchArea } from '../../src/engine/touch/TouchArea';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { everywhere } from './everywhere';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface TitleProps extends NodeProps {
   /** Key of the title. */
@@ -53,7 +52,7 @@ export const Shade = (props: NodeProps) => (
 
 /** A whole screen that covers its layer; its class comes in `with`. */
 export const Screen = ({ children, ...props }: NodeProps) => (
-  <node size={[750, 1334]} edges={all} {...props}>
+  <node size={[750, 1334]} edges={everywhere} {...props}>
     {children}
   </node>
 );
@@ -89,7 +88,7 @@ export const Popup = ({
 }: PopupProps) => (
   <Screen {...screen}>
     <Shade />
-    {around && <ButtonExt link={around} isBool={false} edges={all} />}
+    {around && <ButtonExt link={around} isBool={false} edges={everywhere} />}
     {around && <Words k="UISetting_12" look="dim" fontSize={25} y={-size[1] / 2 - 36} />}
     <Board size={size} with={TouchArea}>
       {paper && <Sheet y={-14} size={[size[0] - 52, size[1] - 92]} />}

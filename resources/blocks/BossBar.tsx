@@ -5,9 +5,9 @@ import { ProgressBar } from '../../src/engine/controls/ProgressBar';
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { Bar } from './Bars';
+import { kit } from './kit';
 import { Words } from './Words';
 
-const kit = 'Texture/Common/kit/';
 const WIDTH = 520;
 const HEIGHT = 30;
 

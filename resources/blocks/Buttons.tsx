@@ -1,9 +1,8 @@
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /**
  * What a button is for decides its colour: red is the one main action of a screen, jade claims and goes on, gold plays a

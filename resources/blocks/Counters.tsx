@@ -7,9 +7,8 @@ import { isThere } from '../../src/hub/isThere';
 import { Diamond } from '../../src/hub/widgets/Diamond';
 import { GoldItem } from '../../src/hub/widgets/GoldItem';
 import { Physical } from '../../src/hub/widgets/Physical';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 interface CounterProps extends NodeProps {
   /** The class that knows the amount. */

@@ -7,10 +7,9 @@ import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { Turning } from '../../src/frame/widgets/Turning';
 import { isThere } from '../../src/hub/isThere';
 import { LockItem } from '../../src/hub/widgets/LockItem';
+import { kit } from './kit';
 import { Badge } from './Marks';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** Covers something until a feature opens; a tap says how to get there. Belongs beside what it covers, above it. */
 export const Lock = ({ children, ...props }: NodeProps) => (

@@ -8,9 +8,8 @@ import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ComboBox } from '../../src/frame/widgets/ComboBox';
 import { ComboBoxItem } from '../../src/frame/widgets/ComboBoxItem';
 import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 interface TextFieldProps extends NodeProps {
   /** What stands there while it is empty: the key of a text, or the text itself. */

@@ -8,8 +8,7 @@ import { BagGrid } from '../../src/hero/screens/BagGrid';
 import { EquipItem } from '../../src/hero/screens/EquipItem';
 import { EquipItemLine } from '../../src/hero/screens/EquipItemLine';
 import { ItemSlot } from './Items';
-
-const kit = 'Texture/Common/kit/';
+import { kit } from './kit';
 
 interface GearSlotProps extends Omit<NodeProps, 'name'> {
   side?: number;

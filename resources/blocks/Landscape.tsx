@@ -2,6 +2,7 @@ import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { BgItem } from '../../src/hub/scenery/BgItem';
 import { GameBg } from '../../src/hub/scenery/GameBg';
+import { everywhere } from './everywhere';
 
 /** Width of a strip of scenery; two of them fill every window while they pass by. */
 const STRIP = 1500;
@@ -33,7 +34,7 @@ interface LandscapeProps {
 
 /** What passes by behind the hero in the hub. The sky hangs from the upper edge, the land stands on the lower one. */
 export const Landscape = ({ scenery }: LandscapeProps) => (
-  <node edges={{ left: 0, right: 0, top: 0, bottom: 0 }} with={[GameBg, speeds]}>
+  <node edges={everywhere} with={[GameBg, speeds]}>
     <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, HEIGHT]} edges={{ top: 0, centerX: 0 }} />
     <node size={[1000, HEIGHT]} edges={{ bottom: -48, centerX: 0 }}>
       <Layer link="yun" picture="Texture/BG/clouds" y={440} height={400} />

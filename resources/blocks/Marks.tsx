@@ -6,9 +6,8 @@ import { Finger } from '../../src/frame/widgets/Finger';
 import { Flotage } from '../../src/frame/widgets/Flotage';
 import { HintFinger } from '../../src/hub/widgets/HintFinger';
 import { RedPointItem } from '../../src/hub/widgets/RedPointItem';
-
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
+import { everywhere } from './everywhere';
+import { kit } from './kit';
 
 /** The red dot that says: something waits here. */
 export const Badge = ({ type, ...props }: NodeProps & { type: RedPointType }) => (
@@ -19,8 +18,8 @@ export const Badge = ({ type, ...props }: NodeProps & { type: RedPointType }) =>
 
 /** The hand that shows where to tap, found under "hint"; it covers the whole screen and belongs on top of it. */
 export const Hint = () => (
-  <HintFinger link="hint" edges={all}>
-    <TouchArea link="click" edges={all} through active={false} />
+  <HintFinger link="hint" edges={everywhere}>
+    <TouchArea link="click" edges={everywhere} through active={false} />
     <node link="finger" with={Finger} active={false}>
       <Sprite picture={`${kit}finger`} x={32} y={-52} angle={30} />
     </node>

@@ -2,15 +2,15 @@ import { Layout } from '../../src/engine/controls/Layout';
 import { TouchArea } from '../../src/engine/touch/TouchArea';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { StateNotes } from '../../src/hub/widgets/StateNotes';
+import { everywhere } from './everywhere';
 import { Words } from './Words';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = 380;
 
 /** The box that explains states, found under "notes"; it covers the whole screen and belongs on top of it. */
 export const Notes = () => (
-  <StateNotes link="notes" edges={all}>
-    <TouchArea link="everywhere" edges={all} through active={false} />
+  <StateNotes link="notes" edges={everywhere}>
+    <TouchArea link="everywhere" edges={everywhere} through active={false} />
     <Sprite
       link="box"
       picture="Texture/Common/kit/tooltip"

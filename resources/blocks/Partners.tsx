@@ -4,9 +4,8 @@ import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { RoleSkinSkillItem } from '../../src/talents/screens/RoleSkinSkillItem';
 import { SkinItem } from '../../src/talents/screens/SkinItem';
 import { ItemSlot } from './Items';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** A partner in the row of all eight. */
 export const PartnerCard = () => (

@@ -4,9 +4,8 @@ import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { CultivateItem } from '../../src/pets/screens/CultivateItem';
 import { PassivitySkillItem } from '../../src/pets/screens/PassivitySkillItem';
 import { PetSkillItem } from '../../src/pets/screens/PetSkillItem';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** One of a pet's three skills in its round frame. */
 export const PetSkill = (props: NodeProps) => (

@@ -5,6 +5,7 @@ import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { Glide } from '../../src/frame/widgets/Glide';
 import { Turning } from '../../src/frame/widgets/Turning';
 import { Board, Screen, Shade } from './Boards';
+import { everywhere } from './everywhere';
 import { Words } from './Words';
 
 interface ResultProps extends NodeProps {
@@ -22,7 +23,7 @@ export const Result = ({ headline, size, light, children, ...screen }: ResultPro
   return (
     <Screen {...screen}>
       <Shade />
-      <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+      <ButtonExt link="bg" isBool={false} edges={everywhere} />
       {light !== undefined && (
         <Sprite picture="Texture/Common/kit/rays" size={[1700, 1700]} y={top + 60} tint={light} with={Turning} />
       )}

@@ -9,11 +9,11 @@ import { Shopkeeper } from '../../src/features/screens/Shopkeeper';
 import { ShoppingMallItem } from '../../src/features/screens/ShoppingMallItem';
 import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
 import { Glide } from '../../src/frame/widgets/Glide';
+import { everywhere } from './everywhere';
 import { ItemSlot } from './Items';
+import { kit } from './kit';
 import { Speech } from './Speech';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** The merchant in his stall, and what he says. The counter, whose edge is at the origin, belongs in front of him. */
 export const Keeper = (props: NodeProps) => (
@@ -60,7 +60,7 @@ export const OfferCard = () => (
 /** The cards of all offers of a shop, three in a row. */
 export const Offers = ({ shop, width = 680, ...props }: NodeProps & { shop: number }) => (
   <node {...props} width={width} with={[OfferList, { shop }]}>
-    <ScrollView link="list" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} with={Mask}>
+    <ScrollView link="list" edges={everywhere} with={Mask}>
       <Layout
         link="content itemGroup"
         direction="wrap"

@@ -2,8 +2,7 @@ import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { PropItem } from '../../src/talents/screens/PropItem';
 import { ItemSlot } from './Items';
-
-const kit = 'Texture/Common/kit/';
+import { kit } from './kit';
 
 /** A spell in its frame, with the marks of what is worn, locked or waiting. */
 export const SpellSlot = ({ side = 104, children, ...props }: Omit<NodeProps, 'name'> & { side?: number }) => (

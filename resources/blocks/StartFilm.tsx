@@ -4,10 +4,10 @@ import { Sprite } from '../../src/engine/visuals/Sprite';
 import { Film } from '../../src/frame/widgets/Film';
 import { Glide } from '../../src/frame/widgets/Glide';
 import { Shot } from '../../src/frame/widgets/Shot';
+import { everywhere } from './everywhere';
 
 const art = 'Texture/Film/';
 const whole = [1000, 1334] as const;
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Scene = ({ seconds, children }: NodeProps & { seconds: number }) => (
   <Shot link="shots" seconds={seconds} size={whole} edges={{ centerX: 0, centerY: 0 }} active={false}>
@@ -17,8 +17,8 @@ const Scene = ({ seconds, children }: NodeProps & { seconds: number }) => (
 
 /** How the night began: an empty jar, an umbrella, lanterns, a queue at the wall, and sandals that are gone. */
 export const StartFilm = (props: NodeProps) => (
-  <Film edges={all} {...props}>
-    <Plain color="#0a0620" edges={all} />
+  <Film edges={everywhere} {...props}>
+    <Plain color="#0a0620" edges={everywhere} />
 
     <Scene seconds={4.5}>
       <node size={whole} with={[Glide, { scale: 1.12, seconds: 6 }]}>

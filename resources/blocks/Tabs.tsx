@@ -3,9 +3,9 @@ import { ToggleGroup } from '../../src/engine/controls/ToggleGroup';
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { kit } from './kit';
 import { Words } from './Words';
 
-const kit = 'Texture/Common/kit/';
 /** Height of the picture: a lower tab is a smaller one. */
 const HEIGHT = 70;
 

@@ -1,9 +1,8 @@
 import type { NodeProps } from '../../src/engine/jsx-runtime';
 import { Sprite } from '../../src/engine/visuals/Sprite';
 import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { kit } from './kit';
 import { Words } from './Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** A box to tick, and what it means. */
 export const Tick = ({ k, width = 480, ...props }: NodeProps & { k: string }) => (

@@ -3,9 +3,9 @@ import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Flotage } from '../../../../src/frame/widgets/Flotage';
 import { AdvanceNoticeItem } from '../../../../src/hub/screens/AdvanceNoticeItem';
 import { ItemSlot } from '../../../blocks/Items';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const SIZE = [624, 128] as const;
 
 export default () => (

@@ -12,6 +12,7 @@ import { UICampsite } from '../../../../src/modes/screens/UICampsite';
 import { Plaque, Plate, Screen } from '../../../blocks/Boards';
 import { Purse } from '../../../blocks/Counters';
 import { Lock } from '../../../blocks/Entries';
+import { everywhere } from '../../../blocks/everywhere';
 import { Badge, Hint } from '../../../blocks/Marks';
 import { Speech } from '../../../blocks/Speech';
 import { Words } from '../../../blocks/Words';
@@ -62,7 +63,7 @@ const Feature = ({ screen, feature, badge, speech: [x, y], ...building }: Featur
 
 export default () => (
   <Screen with={UICampsite}>
-    <Plain color="#0b0e36" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <Plain color="#0b0e36" edges={everywhere} />
     <node size={[1000, 1334]} edges={{ bottom: 0, centerX: 0 }}>
       <Sprite picture={`${art}clearing`} size={[1000, 1700]} y={183} />
       <Feature

@@ -13,13 +13,14 @@ import { Bar } from '../../../blocks/Bars';
 import { Plaque, Plate, Screen, Shade } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
 import { Purse } from '../../../blocks/Counters';
+import { everywhere } from '../../../blocks/everywhere';
 import { ItemSlot } from '../../../blocks/Items';
+import { kit } from '../../../blocks/kit';
 import { Speech } from '../../../blocks/Speech';
 import { Thunderstorm } from '../../../blocks/Thunderstorm';
 import { VideoFor } from '../../../blocks/VideoFor';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const TOKEN = 'Texture/PropIcon/icon_prop_dj_6';
 
 /** What a button costs. */
@@ -83,7 +84,7 @@ const Below = () => (
 
 /** The boss comes out of the dark and has a word with the player. */
 const Challenged = () => (
-  <node link="shade" edges={{ left: 0, right: 0, top: 0, bottom: 0 }}>
+  <node link="shade" edges={everywhere}>
     <Shade />
     <Sprite picture={`${kit}glow`} glow size={[1100, 1100]} y={-60} tint={0x3fcf9a} opacity={150} />
     <node x={620} y={-420} with={[Glide, { right: -560, seconds: 0.5, easing: 'backOut' }]}>

@@ -7,23 +7,23 @@ import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Turning } from '../../../../src/frame/widgets/Turning';
 import { UIAwardPopup } from '../../../../src/hub/screens/UIAwardPopup';
 import { Board, Plaque, Screen, Shade, Sheet } from '../../../blocks/Boards';
+import { everywhere } from '../../../blocks/everywhere';
 import { ItemSlot } from '../../../blocks/Items';
 import { Words } from '../../../blocks/Words';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = 600;
 
 export default () => (
   <Screen with={UIAwardPopup}>
     <Shade />
-    <ButtonExt link="bgBtn" isBool={false} edges={all} />
+    <ButtonExt link="bgBtn" isBool={false} edges={everywhere} />
     <Sprite picture="Texture/Common/kit/rays" size={[1500, 1500]} tint={0xffd98a} with={Turning} />
     <Puppet link="anim" skeleton="spine/Effect/fanfare" scale={1.2} />
     <Board link="board" size={[662, 416]}>
       <Sheet edges={{ left: 26, right: 26, top: 52, bottom: 30 }} />
       <Plaque title="UIAwardPopup_1" width={360} edges={{ top: -44, centerX: 0 }} />
       <ScrollView link="list" size={[WIDTH, 292]} edges={{ top: 66, centerX: 0 }} with={Mask}>
-        <ButtonExt link="bgBtn" isBool={false} edges={all} />
+        <ButtonExt link="bgBtn" isBool={false} edges={everywhere} />
         <Layout
           link="content awardGroup"
           direction="wrap"

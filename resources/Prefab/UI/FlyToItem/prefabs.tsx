@@ -5,9 +5,8 @@ import { BuyIconFlyItem } from '../../../../src/hub/flights/BuyIconFlyItem';
 import { FunctionFlyItem } from '../../../../src/hub/flights/FunctionFlyItem';
 import { LivenessFlyItem } from '../../../../src/hub/flights/LivenessFlyItem';
 import { TaoistMagicFlyItem } from '../../../../src/hub/flights/TaoistMagicFlyItem';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 const FlyingIcon = (props: { with: With; size: number }) => (
   <node with={props.with}>

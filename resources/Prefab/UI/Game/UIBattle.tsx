@@ -23,10 +23,9 @@ import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Screen } from '../../../blocks/Boards';
 import { IconButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Everything below counts from the middle of the upper edge. */
 const Hero = () => (
@@ -231,8 +230,8 @@ export default () => (
       <Words link="levelCount" rich fontSize={28} y={-48} room={440} />
     </node>
 
-    <node link="description" edges={all} with={BuffDescription}>
-      <TouchArea link="everywhere" edges={all} through />
+    <node link="description" edges={everywhere} with={BuffDescription}>
+      <TouchArea link="everywhere" edges={everywhere} through />
       <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[440, 170]} edges={{ top: 276 }}>
         <Words link="skillName" fontSize={27} y={50} room={400} />
         <Words link="skillDesc" rich fontSize={22} y={-20} room={400} wrap />

@@ -5,9 +5,8 @@ import { Glide } from '../../../../src/frame/widgets/Glide';
 import { Merchant } from '../../../../src/frame/widgets/Merchant';
 import { Showcase } from '../../../../src/hub/widgets/Showcase';
 import { Screen, Shade } from '../../../blocks/Boards';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** The figure steps in from the right, its name strikes from the left. */
 export default () => (

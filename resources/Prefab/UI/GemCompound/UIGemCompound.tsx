@@ -8,10 +8,9 @@ import { Popup, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Bag } from '../../../blocks/Gear';
 import { GemSlot } from '../../../blocks/Gems';
+import { kit } from '../../../blocks/kit';
 import { Badge } from '../../../blocks/Marks';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 const Material = ({ x }: NodeProps) => (
   <node x={x} y={166}>

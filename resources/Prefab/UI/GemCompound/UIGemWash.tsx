@@ -8,9 +8,8 @@ import { Popup, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Bag } from '../../../blocks/Gear';
 import { GemSlot } from '../../../blocks/Gems';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 const Card = ({ x }: NodeProps) => (
   <node link="washGroup" x={x} with={WashItem}>

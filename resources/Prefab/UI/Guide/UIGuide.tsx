@@ -5,11 +5,11 @@ import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { Glide } from '../../../../src/frame/widgets/Glide';
 import { UIGuide } from '../../../../src/guides/UIGuide';
 import { Screen, Sheet } from '../../../blocks/Boards';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const people = 'spine/Role/People/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Size of the text box; the speakers stand behind its ends. */
 const BOX = [700, 204] as const;
@@ -66,10 +66,10 @@ const Hand = () => (
 
 export default () => (
   <Screen with={UIGuide}>
-    <node link="guideGroup" edges={all} />
-    <Plain link="bg" edges={all} opacity={96} />
+    <node link="guideGroup" edges={everywhere} />
+    <Plain link="bg" edges={everywhere} opacity={96} />
     <Dialogue />
     <Hand />
-    <TouchArea link="shade" edges={all} />
+    <TouchArea link="shade" edges={everywhere} />
   </Screen>
 );

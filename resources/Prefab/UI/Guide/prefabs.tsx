@@ -15,15 +15,14 @@ import { TreasureHuntGuide } from '../../../../src/guides/TreasureHuntGuide';
 import { UIPropPopup_1 } from '../../../../src/guides/UIPropPopup_1';
 import { UIRoleEquipDecomposeGuide } from '../../../../src/guides/UIRoleEquipDecomposeGuide';
 import { UIRoleEquipGuide } from '../../../../src/guides/UIRoleEquipGuide';
-
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
+import { everywhere } from '../../../blocks/everywhere';
 
 /** A script with its settings, and the whole screen to tap on. */
 const script =
   <Guide extends GuideBace>(kind: new () => Guide, settings: Partial<Guide> = {}) =>
   () => (
-    <node edges={all} with={[kind, settings]}>
-      <Button link="nextBtn" edges={all} active={false} />
+    <node edges={everywhere} with={[kind, settings]}>
+      <Button link="nextBtn" edges={everywhere} active={false} />
     </node>
   );
 

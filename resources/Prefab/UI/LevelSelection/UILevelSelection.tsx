@@ -16,9 +16,9 @@ import { UILevelSelection } from '../../../../src/modes/screens/UILevelSelection
 import { Plate, Screen } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
 import { Purse } from '../../../blocks/Counters';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const ROW = [700, 108] as const;
 
 const Chest = ({ size: [side] = [80, 80], ...props }: NodeProps) => (

@@ -5,11 +5,11 @@ import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
 import { UILoad } from '../../../../src/frame/ui/UILoad';
 import { Screen } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { CornerLeaves, NightVillage } from '../../../blocks/NightVillage';
 import { Words } from '../../../blocks/Words';
 
 const art = 'Texture/Load/';
-const kit = 'Texture/Common/kit/';
 const lanterns = [0, 1, 2, 3, 4, 5, 6];
 
 export default () => (

@@ -11,11 +11,10 @@ import { UIMain } from '../../../../src/hub/screens/UIMain';
 import { LockItem } from '../../../../src/hub/widgets/LockItem';
 import { Screen } from '../../../blocks/Boards';
 import { Lock } from '../../../blocks/Entries';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Badge } from '../../../blocks/Marks';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface TabProps {
   page: 1 | 2 | 3 | 4 | 5;
@@ -36,12 +35,12 @@ const Tab = ({ page, screen, badge, feature }: TabProps) => {
       with={feature ? [LockItem, { functionType: feature }] : []}
     >
       <ToggleExt link="toggleGroup" anchor={[0.5, 0]} size={[142, 155]}>
-        <node link="unlit" edges={all}>
-          <Sprite picture={`${kit}bottom_tab_off`} edges={all} />
+        <node link="unlit" edges={everywhere}>
+          <Sprite picture={`${kit}bottom_tab_off`} edges={everywhere} />
           <Sprite picture={icon} size={[82, 82]} y={16} />
         </node>
-        <node link="lit" edges={all}>
-          <Sprite picture={`${kit}bottom_tab_on`} edges={all} />
+        <node link="lit" edges={everywhere}>
+          <Sprite picture={`${kit}bottom_tab_on`} edges={everywhere} />
           <Sprite
             picture={icon}
             size={[112, 112]}
@@ -54,7 +53,7 @@ const Tab = ({ page, screen, badge, feature }: TabProps) => {
       </ToggleExt>
       <Badge type={badge} edges={{ right: 14, top: 22 }} />
       {!!feature && (
-        <Lock edges={all}>
+        <Lock edges={everywhere}>
           <Sprite
             picture={`${kit}plate`}
             tint={0x1a1230}

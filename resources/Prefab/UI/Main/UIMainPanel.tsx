@@ -15,6 +15,7 @@ import { Plaque, Plate, Screen } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Purse } from '../../../blocks/Counters';
 import { Entry } from '../../../blocks/Entries';
+import { everywhere } from '../../../blocks/everywhere';
 import { Badge, Hint } from '../../../blocks/Marks';
 import { Words } from '../../../blocks/Words';
 
@@ -29,7 +30,7 @@ const Entries = ({ children, edges }: NodeProps) => (
 
 export default () => (
   <Screen with={UIMainPanel}>
-    <Showcase link="landscape" edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <Showcase link="landscape" edges={everywhere} />
 
     <node size={[750, 900]} edges={{ bottom: 0, centerX: 0 }} anchor={[0.5, 0]}>
       <NextPartner>

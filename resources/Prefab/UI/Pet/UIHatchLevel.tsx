@@ -3,9 +3,9 @@ import { HatchLevelItem } from '../../../../src/pets/screens/HatchLevelItem';
 import { UIHatchLevel } from '../../../../src/pets/screens/UIHatchLevel';
 import { Popup } from '../../../blocks/Boards';
 import { IconButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const BOARD = [690, 930] as const;
 const ROW = [610, 66] as const;
 /** Middles of the columns of the three eggs. */

@@ -10,9 +10,9 @@ import { UIOpenPetEgg } from '../../../../src/pets/screens/UIOpenPetEgg';
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Popup, Sheet } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const BOARD = [706, 1120] as const;
 const CHOICE = [204, 156] as const;
 const HATCH = [296, 98] as const;

@@ -14,13 +14,13 @@ import { UIPet } from '../../../../src/pets/screens/UIPet';
 import { Bar } from '../../../blocks/Bars';
 import { Board, CloseButton, Plaque, Plate, Screen, Sheet } from '../../../blocks/Boards';
 import { PushButton, ResetButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Badge } from '../../../blocks/Marks';
 import { Passive, PetSkill } from '../../../blocks/PetCards';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const props = 'Texture/PropIcon/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Height of the board, and where pets stand above it. */
 const BOARD = 664;
@@ -157,7 +157,7 @@ const Roads = () => (
 
 export default () => (
   <Screen with={UIPet}>
-    <Plain color="#0b0e36" edges={all} with={TouchArea} />
+    <Plain color="#0b0e36" edges={everywhere} with={TouchArea} />
     <Garden>
       <Pet />
     </Garden>

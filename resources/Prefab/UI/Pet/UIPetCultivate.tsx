@@ -8,10 +8,10 @@ import { UIPetCultivate } from '../../../../src/pets/screens/UIPetCultivate';
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { PassiveToKeep } from '../../../blocks/PetCards';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const BOARD = [700, 1050] as const;
 const WINDOW = [640, 330] as const;
 

@@ -9,19 +9,19 @@ import { PetPlace } from '../../../../src/pets/screens/PetPlace';
 import { UIPetDrawCard } from '../../../../src/pets/screens/UIPetDrawCard';
 import { Plaque, Screen, Shade, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Tick } from '../../../blocks/Tick';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Where pets stand, and the middle of their light. */
 const GROUND = 20;
 const LIGHT = 200;
 const SHEET = [670, 262] as const;
 
 const Egg = () => (
-  <node link="firstInterface" edges={all}>
-    <ButtonExt link="firstBtn" isBool={false} edges={all} />
+  <node link="firstInterface" edges={everywhere}>
+    <ButtonExt link="firstBtn" isBool={false} edges={everywhere} />
     <Sprite picture={`${kit}glow`} glow size={[1000, 1000]} tint={0xff9a4a} opacity={150} />
     <Puppet link="petEggOpen" skeleton="spine/Effect/petEgg" y={-130} scale={1.5} />
     <Words k="UIPetDrawCard_1" look="dim" fontSize={27} y={-420} />
@@ -51,10 +51,10 @@ const Special = () => (
 );
 
 const NewPet = () => (
-  <node link="secondInterface" edges={all}>
+  <node link="secondInterface" edges={everywhere}>
     <Sprite link="rays" picture={`${kit}rays`} size={[1500, 1500]} y={LIGHT} with={Turning} />
     <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={LIGHT} tint={0xffd98a} opacity={140} />
-    <ButtonExt link="closeSecond" isBool={false} edges={all}>
+    <ButtonExt link="closeSecond" isBool={false} edges={everywhere}>
       <Words k="UIPetDrawCard_3" look="dim" fontSize={25} y={-470} />
     </ButtonExt>
     <Puppet link="petEggOpen2" skeleton="spine/Effect/fanfare" y={LIGHT} scale={1.3} />
@@ -79,7 +79,7 @@ const NewPet = () => (
 export default () => (
   <Screen with={UIPetDrawCard}>
     <Shade />
-    <Plain color="#0a0620" opacity={150} edges={all} />
+    <Plain color="#0a0620" opacity={150} edges={everywhere} />
     <Egg />
     <NewPet />
     <Tick width={280} link="skipToggle" k="UIPetDrawCard_4" y={-622} />

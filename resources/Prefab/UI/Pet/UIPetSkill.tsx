@@ -3,10 +3,10 @@ import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UIPetSkill } from '../../../../src/pets/screens/UIPetSkill';
 import { Plaque, Popup } from '../../../blocks/Boards';
 import { PushButton, ResetButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { PetSkill } from '../../../blocks/PetCards';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const BOARD = [600, 640] as const;
 
 export default () => (

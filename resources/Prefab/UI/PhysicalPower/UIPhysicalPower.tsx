@@ -4,9 +4,8 @@ import { UIPhysicalPower } from '../../../../src/features/screens/UIPhysicalPowe
 import { Turning } from '../../../../src/frame/widgets/Turning';
 import { Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** One of the two ways to more stamina. */
 const Way = ({ count, left, x, children }: NodeProps & { count: string; left: string }) => (

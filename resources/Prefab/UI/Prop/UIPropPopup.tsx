@@ -7,6 +7,7 @@ import { PropTypeItem } from '../../../../src/talents/screens/PropTypeItem';
 import { UIPropPopup } from '../../../../src/talents/screens/UIPropPopup';
 import { Board, Plaque, Plate, Screen } from '../../../blocks/Boards';
 import { Purse } from '../../../blocks/Counters';
+import { everywhere } from '../../../blocks/everywhere';
 import { SpellSlot } from '../../../blocks/Spells';
 import { Thunderstorm } from '../../../blocks/Thunderstorm';
 import { Words } from '../../../blocks/Words';
@@ -47,7 +48,7 @@ const Group = ({ group }: { group: number }) => (
 
 export default () => (
   <Screen with={UIPropPopup}>
-    <PresentPlace edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <PresentPlace edges={everywhere} />
     <node edges={{ top: 0, centerX: 0 }}>
       <Thunderstorm
         bolts={[

@@ -7,11 +7,11 @@ import { PropPropertyItem } from '../../../../src/talents/screens/PropPropertyIt
 import { UIPropProperty } from '../../../../src/talents/screens/UIPropProperty';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Notes } from '../../../blocks/Notes';
 import { SpellSlot } from '../../../blocks/Spells';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const BOARD = [700, 1130] as const;
 const WIDTH = 612;
 const ROW = [WIDTH, 64] as const;

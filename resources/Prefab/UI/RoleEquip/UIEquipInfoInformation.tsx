@@ -15,13 +15,13 @@ import { GoldItem } from '../../../../src/hub/widgets/GoldItem';
 import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Counter } from '../../../blocks/Counters';
+import { everywhere } from '../../../blocks/everywhere';
 import { GearHead, GearStats } from '../../../blocks/GearCards';
+import { kit } from '../../../blocks/kit';
 import { Hint } from '../../../blocks/Marks';
 import { Tab, Tabs } from '../../../blocks/Tabs';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const COIN = 'Texture/PropIcon/icon_prop_dj_4';
 const HAMMER = 'Texture/PropIcon/icon_prop_dj_7';
 const STONE = 'Texture/PropIcon/icon_prop_dj_10';
@@ -109,8 +109,8 @@ const Spirits = () => (
 );
 
 const Skill = () => (
-  <ButtonExt link="closeSkill" isBool={false} edges={all}>
-    <Sprite picture={`${kit}shade`} edges={all} />
+  <ButtonExt link="closeSkill" isBool={false} edges={everywhere}>
+    <Sprite picture={`${kit}shade`} edges={everywhere} />
     <Sprite link="skillBg" size={[560, 300]} picture="Texture/RoleEquip/AttachQuick/zbfl_bg_2">
       <Sprite link="icon" size={[110, 110]} x={-200} y={70} />
       <Words link="skillName" fontSize={34} align="left" x={-128} y={70} room={380} />
@@ -123,7 +123,7 @@ const Skill = () => (
 export default () => (
   <Screen with={UIEquipInfoInformation}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={all} />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
     <Board size={[680, 960]} y={-20} with={TouchArea}>
       <Sheet y={4} size={[630, 906]} />
       <GearHead link="head" y={398} scale={1.15} />

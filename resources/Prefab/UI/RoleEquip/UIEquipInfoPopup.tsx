@@ -7,10 +7,10 @@ import { EquipInfoItem } from '../../../../src/hero/screens/EquipInfoItem';
 import { UIEquipInfoPopup } from '../../../../src/hero/screens/UIEquipInfoPopup';
 import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
 import { GearHead, GearStats } from '../../../blocks/GearCards';
 import { Words } from '../../../blocks/Words';
 
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const CARD = [364, 750] as const;
 
 const Card = ({ link }: NodeProps) => (
@@ -35,7 +35,7 @@ const Card = ({ link }: NodeProps) => (
 export default () => (
   <Screen with={UIEquipInfoPopup}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={all} />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
     <Layout gap={4} height={CARD[1]}>
       <Card link="oldEquipInfoItem" />
       <Card link="newEquipInfoItem" />

@@ -7,9 +7,9 @@ import { UIEquipmentCompound } from '../../../../src/hero/screens/UIEquipmentCom
 import { Plate, Popup, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Bag, GearSlot } from '../../../blocks/Gear';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const WIDTH = 640;
 
 const Material = ({ link, children, x }: NodeProps) => (

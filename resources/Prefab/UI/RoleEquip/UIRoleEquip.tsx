@@ -23,12 +23,11 @@ import { PushButton } from '../../../blocks/Buttons';
 import { Purse } from '../../../blocks/Counters';
 import { Lock } from '../../../blocks/Entries';
 import { Bag, GearSlot } from '../../../blocks/Gear';
+import { kit } from '../../../blocks/kit';
 import { Badge, Hint } from '../../../blocks/Marks';
 import { Speech } from '../../../blocks/Speech';
 import { Tab, Tabs } from '../../../blocks/Tabs';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** Where the hero's feet stand, and where the board begins, below the upper edge. */
 const FEET = 560;

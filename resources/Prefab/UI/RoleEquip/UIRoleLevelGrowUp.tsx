@@ -9,9 +9,9 @@ import { UIRoleLevelGrowUp } from '../../../../src/hero/screens/UIRoleLevelGrowU
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const ROW = [626, 128] as const;
 
 const Property = ({ x }: NodeProps) => (

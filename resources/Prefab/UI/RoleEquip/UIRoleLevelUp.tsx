@@ -8,9 +8,8 @@ import { LevelUpItem } from '../../../../src/hero/screens/LevelUpItem';
 import { UIRoleLevelUp } from '../../../../src/hero/screens/UIRoleLevelUp';
 import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 const Gain = (props: NodeProps) => (
   <LevelUpItem {...props} size={[184, 84]}>

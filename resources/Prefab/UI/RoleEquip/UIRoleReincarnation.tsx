@@ -4,9 +4,9 @@ import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UIRoleReincarnation } from '../../../../src/hero/screens/UIRoleReincarnation';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const LEFT = -272;
 
 const Heading = ({ k, y }: NodeProps & { k: string }) => (

@@ -8,14 +8,14 @@ import { UIWeaponInfoPopup } from '../../../../src/hero/screens/UIWeaponInfoPopu
 import { WeaponInfoItem } from '../../../../src/hero/screens/WeaponInfoItem';
 import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
 import { GearSlot } from '../../../blocks/Gear';
 import { CardTitle, LINE } from '../../../blocks/GearCards';
+import { kit } from '../../../blocks/kit';
 import { ScrollColumn } from '../../../blocks/Lists';
 import { Notes } from '../../../blocks/Notes';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 const CARD = [364, 840] as const;
 
 const Fact = ({ k, link, y }: NodeProps & { k: string }) => (
@@ -65,7 +65,7 @@ const Card = ({ link }: NodeProps) => (
 export default () => (
   <Screen with={UIWeaponInfoPopup}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={all} />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
     <Layout gap={4} height={CARD[1]}>
       <Card link="oldEquipInfoItem" />
       <Card link="newEquipInfoItem" />

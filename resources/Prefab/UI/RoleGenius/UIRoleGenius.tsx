@@ -10,11 +10,11 @@ import { TalentTower } from '../../../../src/talents/screens/TalentTower';
 import { UIRoleGenius } from '../../../../src/talents/screens/UIRoleGenius';
 import { Board, CloseButton, Plaque, Screen } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const art = 'Texture/RoleGenius/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Height of what lies above and below the tower. */
 const HEAD = 112;
 const BOARD = 330;
@@ -58,7 +58,7 @@ const Talent = () => (
 
 export default () => (
   <Screen with={UIRoleGenius}>
-    <TouchArea edges={all} />
+    <TouchArea edges={everywhere} />
     <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} edges={{ top: 0, centerX: 0 }} />
     <node link="land">
       <Sprite picture="Texture/BG/map1_1/far" size={[1500, 1334]} y={120} />

@@ -8,9 +8,9 @@ import { GeniusLevelItem } from '../../../../src/talents/screens/GeniusLevelItem
 import { RoleGeniusItem } from '../../../../src/talents/screens/RoleGeniusItem';
 import { UILineItem } from '../../../../src/talents/screens/UILineItem';
 import { Bar } from '../../../blocks/Bars';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const art = 'Texture/RoleGenius/';
 /** From one floor to the next, and where the talents stand between them. */
 const STOREY = 236;

@@ -3,9 +3,8 @@ import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { UIBoxProbability } from '../../../../src/features/screens/UIBoxProbability';
 import { Plaque, Popup } from '../../../blocks/Boards';
 import { IconButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** The qualities one below the other, the rarest at the bottom. */
 const Quality = ({ quality }: { quality: number }) => (

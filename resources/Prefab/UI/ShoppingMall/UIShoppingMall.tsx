@@ -15,13 +15,12 @@ import { Board, Plaque, Screen } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { Purse } from '../../../blocks/Counters';
 import { Lock } from '../../../blocks/Entries';
+import { kit } from '../../../blocks/kit';
 import { Landscape } from '../../../blocks/Landscape';
 import { Badge, Hint } from '../../../blocks/Marks';
 import { Keeper, Offers } from '../../../blocks/Shop';
 import { Tab, Tabs } from '../../../blocks/Tabs';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** The board stands on the tabs of the hub; its upper edge is the counter. */
 const FLOOR = 172;

@@ -8,11 +8,11 @@ import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Glide } from '../../../../src/frame/widgets/Glide';
 import { Board, CloseButton, Plaque, Screen } from '../../../blocks/Boards';
 import { ItemSlot } from '../../../blocks/Items';
+import { kit } from '../../../blocks/kit';
 import { Landscape } from '../../../blocks/Landscape';
 import { Hint } from '../../../blocks/Marks';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 const HEIGHT = 126;
 const BOARD = 1024;

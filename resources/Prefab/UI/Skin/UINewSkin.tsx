@@ -4,14 +4,14 @@ import { Turning } from '../../../../src/frame/widgets/Turning';
 import { PartnerPlace } from '../../../../src/talents/screens/PartnerPlace';
 import { UINewSkin } from '../../../../src/talents/screens/UINewSkin';
 import { Plaque, Plate, Screen, Shade } from '../../../blocks/Boards';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 export default () => (
   <Screen with={UINewSkin}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
     <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={90} tint={0xffd98a} with={Turning} />
     <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={90} tint={0xffa84a} />
     <Words k="UINewSkin_1" look="headline" fontSize={84} y={490} room={660} />

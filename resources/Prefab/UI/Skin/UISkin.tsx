@@ -11,12 +11,11 @@ import { PartnerPlace } from '../../../../src/talents/screens/PartnerPlace';
 import { UISkin } from '../../../../src/talents/screens/UISkin';
 import { Board, CloseButton, Plaque, Plate, Screen, Sheet } from '../../../blocks/Boards';
 import { PushButton, ResetButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { PartnerSkill } from '../../../blocks/Partners';
 import { Thunderstorm } from '../../../blocks/Thunderstorm';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Height of the board, and where partners stand above it. */
 const BOARD = 690;
@@ -116,7 +115,7 @@ const StarSkill = ({ stars, words, condition, y }: NodeProps & { stars: number; 
 
 export default () => (
   <Screen with={UISkin}>
-    <Plain color="#0b0e36" edges={all} with={TouchArea} />
+    <Plain color="#0b0e36" edges={everywhere} with={TouchArea} />
     <PresentPlace edges={{ left: 0, right: 0, top: 0, bottom: BOARD + FEET - ROAD }} />
     <Stage />
     <Plain color="#190f36" height={BOARD - 40} edges={{ left: 0, right: 0, bottom: 0 }} />

@@ -8,9 +8,8 @@ import { UISweepBox } from '../../../../src/modes/screens/UISweepBox';
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 const Points = () => (
   <Plate y={376} size={[630, 158]}>

@@ -3,9 +3,8 @@ import { TaskItem } from '../../../../src/features/screens/TaskItem';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Bar } from '../../../blocks/Bars';
 import { Plate } from '../../../blocks/Boards';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 export default () => (
   <Plate size={[696, 112]} with={TaskItem}>

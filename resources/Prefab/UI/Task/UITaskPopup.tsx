@@ -8,13 +8,13 @@ import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
 import { Board, CloseButton, Plaque, Plate, Screen } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { ItemSlot } from '../../../blocks/Items';
+import { kit } from '../../../blocks/kit';
 import { Landscape } from '../../../blocks/Landscape';
 import { ScrollColumn } from '../../../blocks/Lists';
 import { Badge } from '../../../blocks/Marks';
 import { Tab, Tabs } from '../../../blocks/Tabs';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const WIDTH = 696;
 const BAR = 490;
 

@@ -3,10 +3,9 @@ import { Turning } from '../../../../src/frame/widgets/Turning';
 import { UISweeper } from '../../../../src/modes/screens/UISweeper';
 import { Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Tick } from '../../../blocks/Tick';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 export default () => (
   <Popup title="UISweeper_1" size={[620, 560]} with={UISweeper}>

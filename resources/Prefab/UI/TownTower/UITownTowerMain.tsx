@@ -21,17 +21,17 @@ import { Backdrop } from '../../../blocks/Backdrop';
 import { Board, Plate, Screen } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
 import { Counter } from '../../../blocks/Counters';
+import { everywhere } from '../../../blocks/everywhere';
 import { ItemSlot } from '../../../blocks/Items';
+import { kit } from '../../../blocks/kit';
 import { Badge } from '../../../blocks/Marks';
 import { Keeper, Offers } from '../../../blocks/Shop';
 import { Tab, Tabs } from '../../../blocks/Tabs';
 import { VideoFor } from '../../../blocks/VideoFor';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const TICKET = 'Texture/PropIcon/icon_prop_dj_9';
 const SOUL_STONE = 'Texture/TownTower/ytsd_icon_1';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Dot = (props: NodeProps) => <Sprite {...props} picture={`${kit}red_point`} with={Flotage} />;
 
@@ -131,8 +131,8 @@ const Weekly = () => (
 
 /** Explains a trait in front of the chests, so that all of them stay in sight. */
 const Description = () => (
-  <node link="description" edges={all} with={BuffDescription}>
-    <TouchArea link="everywhere" edges={all} through />
+  <node link="description" edges={everywhere} with={BuffDescription}>
+    <TouchArea link="everywhere" edges={everywhere} through />
     <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[520, 186]} edges={{ bottom: 154 }}>
       <Words link="skillName" fontSize={27} y={60} room={480} />
       <Words link="skillDesc" rich fontSize={23} y={-18} room={480} wrap />
@@ -141,7 +141,7 @@ const Description = () => (
 );
 
 const TowerTab = () => (
-  <node link="uiTownTower" edges={all} with={UITownTower}>
+  <node link="uiTownTower" edges={everywhere} with={UITownTower}>
     <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
       <Counter link="challengeTicket" with={ChallengeTicket} icon={TICKET} x={-325} />
       <VideoFor link="challengeRules" left="buyCount" x={6} />
@@ -173,7 +173,7 @@ const TowerTab = () => (
 const COUNTER = 430;
 
 const ShopTab = () => (
-  <node link="uiTownShop" edges={all} with={UITownShop}>
+  <node link="uiTownShop" edges={everywhere} with={UITownShop}>
     <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
       <Counter with={TownCurrency} icon={SOUL_STONE} x={-325} />
     </node>

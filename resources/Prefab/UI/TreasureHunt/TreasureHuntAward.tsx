@@ -2,8 +2,7 @@ import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { TreasureHuntAward } from '../../../../src/features/screens/TreasureHuntAward';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Turning } from '../../../../src/frame/widgets/Turning';
-
-const kit = 'Texture/Common/kit/';
+import { kit } from '../../../blocks/kit';
 
 export default () => (
   <node with={TreasureHuntAward}>

@@ -9,10 +9,9 @@ import { Bar } from '../../../blocks/Bars';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { PushButton } from '../../../blocks/Buttons';
 import { ItemSlot } from '../../../blocks/Items';
+import { kit } from '../../../blocks/kit';
 import { Tick } from '../../../blocks/Tick';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** Bubbles fill an upper row first, then a lower one. */
 const BUBBLES = [90, 0].flatMap(y => [-2, -1, 0, 1, 2].map(i => ({ x: i * 122, y })));

@@ -5,9 +5,9 @@ import { UIOpenStatue } from '../../../../src/features/screens/UIOpenStatue';
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Turning } from '../../../../src/frame/widgets/Turning';
 import { Screen, Shade } from '../../../blocks/Boards';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 /** A step, face down until the player taps. */
 const Step = ({ x }: { x: number }) => (
@@ -22,7 +22,7 @@ const Step = ({ x }: { x: number }) => (
 export default () => (
   <Screen with={UIOpenStatue}>
     <Shade />
-    <ButtonExt link="confirm" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <ButtonExt link="confirm" isBool={false} edges={everywhere} />
     <node y={70}>
       <Sprite link="lights" picture={`${kit}rays`} glow size={[1100, 1100]} with={[Turning, { speed: 14 }]} />
       <Sprite link="lights" picture={`${kit}glow`} glow size={[760, 760]} />

@@ -19,13 +19,13 @@ import { Turning } from '../../../../src/frame/widgets/Turning';
 import { Bar } from '../../../blocks/Bars';
 import { Plaque, Plate, Screen } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Badge } from '../../../blocks/Marks';
 import { Tab } from '../../../blocks/Tabs';
 import { Words } from '../../../blocks/Words';
 
-const kit = 'Texture/Common/kit/';
 const art = 'Texture/TreasureHunt/';
-const all = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const COLUMNS = 5;
 const WALL = [COLUMNS * BRICK, (BRICKS / COLUMNS) * BRICK] as const;
@@ -119,7 +119,7 @@ const Treasure = ({ x, y }: NodeProps) => (
 
 const Treasures = () => (
   <node link="collectionPage" size={WALL} edges={{ bottom: FOOT, centerX: 0 }} with={CollectionPage}>
-    <Plain color="#1a1030" opacity={190} edges={all} />
+    <Plain color="#1a1030" opacity={190} edges={everywhere} />
     <Plate size={[600, 100]} y={302}>
       <Words k="UITreasureHunt_6" look="dim" fontSize={22} y={26} />
       {[-190, 0, 190].map(x => (
@@ -136,12 +136,12 @@ const Treasures = () => (
 
 export default () => (
   <Screen with={UITreasureHunt}>
-    <Plain color="#3b2a5e" edges={all} />
+    <Plain color="#3b2a5e" edges={everywhere} />
     <Sprite picture={`${art}gallery`} size={[1000, 1700]} edges={{ bottom: 0, centerX: 0 }} />
     <node edges={{ bottom: BEAM, centerX: 0 }}>
       <Puppet skeleton="spine/Role/People/oldSpade" idle="idle" x={-236} scale={0.95} />
     </node>
-    <node link="treasureHuntPage" edges={all}>
+    <node link="treasureHuntPage" edges={everywhere}>
       <Wall />
       <Spades />
     </node>

@@ -6,9 +6,8 @@ import { Turning } from '../../../../src/frame/widgets/Turning';
 import { Bar } from '../../../blocks/Bars';
 import { Plate, Popup } from '../../../blocks/Boards';
 import { IconButton, PushButton } from '../../../blocks/Buttons';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 const Progress = () => (
   <Plate size={[650, 214]} y={400}>

@@ -6,14 +6,14 @@ import { UIVIPPrivilegepromote } from '../../../../src/features/screens/UIVIPPri
 import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
 import { Turning } from '../../../../src/frame/widgets/Turning';
 import { Board, Plaque, Screen, Shade } from '../../../blocks/Boards';
+import { everywhere } from '../../../blocks/everywhere';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 export default () => (
   <Screen with={UIVIPPrivilegepromote}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={{ left: 0, right: 0, top: 0, bottom: 0 }} />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
     <Sprite picture={`${kit}rays`} size={[1500, 1500]} y={280} tint={0xffd98a} with={Turning} />
     <Puppet link="openAnim" skeleton="spine/Effect/fanfare" y={280} />
     <Sprite picture="Texture/PropIcon/gbsd_icon_1" size={[190, 190]} y={430} />

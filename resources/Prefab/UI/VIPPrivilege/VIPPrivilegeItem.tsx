@@ -1,8 +1,7 @@
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { PrivilegeItem } from '../../../../src/features/screens/PrivilegeItem';
+import { kit } from '../../../blocks/kit';
 import { Words } from '../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 export default () => (
   <node size={[610, 56]} with={PrivilegeItem}>

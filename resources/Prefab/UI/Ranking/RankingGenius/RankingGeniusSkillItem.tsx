@@ -1,9 +1,8 @@
 import { Sprite } from '../../../../../src/engine/visuals/Sprite';
 import { RankingGeniusSkillItem } from '../../../../../src/features/screens/RankingGeniusSkillItem';
 import { ButtonExt } from '../../../../../src/frame/widgets/ButtonExt';
+import { kit } from '../../../../blocks/kit';
 import { Words } from '../../../../blocks/Words';
-
-const kit = 'Texture/Common/kit/';
 
 export default () => (
   <node with={RankingGeniusSkillItem}>

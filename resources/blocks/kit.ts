@@ -1,0 +1,2 @@
+/** Where the pictures lie that all screens are built with. */
+export const kit = 'Texture/Common/kit/';
