@@ -41,8 +41,8 @@ const BOX_HEIGHT = 100;
 
 /**
  * A demon in a battle. It waits until somebody comes near or hits it, walks up to him, and uses its skills and attacks. The classes that
- * this one builds on hold what it is made of (`EnemyBody`), how it is moved (`EnemyMotion`), how it takes hits (`EnemyDefence`) and how it
- * attacks (`EnemyAttack`). One node lives many lives: `init` begins one, `recycle` ends it.
+ * this one builds on hold what it shares with the hero (`Warrior`), what it is made of (`EnemyBody`), how it is moved (`EnemyMotion`), how
+ * it takes hits (`EnemyDefence`) and how it attacks (`EnemyAttack`). One node lives many lives: `init` begins one, `recycle` ends it.
  */
 export class EnemyRole extends EnemyAttack {
   private skillList: EnemySkillBase[] = [];

@@ -38,8 +38,9 @@ const LEAP = 130;
 
 /**
  * The hero in a battle. He fights by himself: he swings at the nearest demon, uses his artifact when it stands some way off, and else
- * walks up to it; with nobody near he goes on his way or opens a box. The classes that this one builds on hold what he is made of
- * (`HeroBody`), how he takes hits (`HeroDefence`) and how he attacks (`HeroAttack`).
+ * walks up to it; with nobody near he goes on his way or opens a box. The classes that this one builds on hold what he shares with
+ * demons (`Warrior`), what abilities hang on (`HeroHooks`), what he is made of (`HeroBody`), how he takes hits (`HeroDefence`) and how he
+ * attacks (`HeroAttack`).
  */
 export class HeroRole extends HeroAttack {
   readonly skinSkillList = new Map<number, SkinSkillBace>();
