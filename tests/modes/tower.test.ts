@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { AccountDataManager } from '../../src/frame/platform/AccountDataManager';
 import { SDKManager } from '../../src/frame/platform/SDKManager';
+import { SaveManager } from '../../src/frame/saving/SaveManager';
+import { vell } from '../../src/frame/vell';
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { PropDataManager } from '../../src/hub/PropDataManager';
 import { TownTowerDataManager } from '../../src/modes/TownTowerDataManager';
@@ -44,8 +46,11 @@ it('a new day brings another king with two strengths and a weakness, and fills u
   tower().IsNextTime();
   expect([tickets(), tower().Data.todayTowerDamageRecord, kingOfTheDay().Level_jd]).toEqual([3, null, [5, 5]]);
   expect(tower().Data.weekAccumulatedDamage).toBe(5);
+  SaveManager.Save();
   reborn(70);
-  expect(kingOfTheDay().Level_jd).toEqual([61, 9999]);
+  const king = kingOfTheDay();
+  SaveManager.Save();
+  expect([king.Level_jd, vell.storage.getJson('TownTowerData').gkLevelTowerId]).toEqual([[61, 9999], king.ID]);
 });
 
 describe('damage', () => {
