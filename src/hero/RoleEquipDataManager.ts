@@ -222,6 +222,11 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
     return itselfOrTwin(this.GetAllWeapons(), item);
   }
 
+  /** The same among all weapons: one that is worn answers only for itself. */
+  FindOwnWeapon(item: GameItemData): GameItemData | undefined {
+    return this.Data.haveWeaponList.includes(item) ? item : this.FindUnwornWeapon(item);
+  }
+
   GetCurrentWeapons(): GameItemData[] {
     return this.Data.haveWeaponList;
   }
@@ -245,7 +250,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
 
   /** A copy, as popups show it, stands for the weapon in the bag. */
   PutOnWeapon(item: GameItemData): void {
-    const own = this.Data.haveWeaponList.includes(item) ? item : this.FindUnwornWeapon(item);
+    const own = this.FindOwnWeapon(item);
     if (!own) return;
     const worn = this.GetCurrentWeaponByType(own.weaponData!.WeaponCategory);
     if (worn) worn.weaponData!.isPutOn = false;

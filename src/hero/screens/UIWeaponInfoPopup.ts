@@ -26,7 +26,7 @@ export class UIWeaponInfoPopup extends Component.links({
   UpdateUI(item: GameItemData, isOpenPutOn = true): void {
     const store = RoleEquipDataManager.getInstance();
     const { newEquipInfoItem: card, oldEquipInfoItem: worn } = this;
-    const own = store.GetCurrentWeapons().includes(item) ? item : store.FindUnwornWeapon(item);
+    const own = store.FindOwnWeapon(item);
     const weapon = own ?? item;
     const other = store.GetCurrentWeaponByType(weapon.weaponData!.WeaponCategory);
     const isCompared = other !== null && other !== weapon;
