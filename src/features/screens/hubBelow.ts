@@ -3,7 +3,7 @@ import { vell } from '../../frame/vell';
 
 /** Screens that take the whole window close the main panel below them, and give it back when they go. */
 
-const HUB = [UIID.UIMain, UIID.UIMainPanel];
+export const HUB = [UIID.UIMain, UIID.UIMainPanel];
 
 export function closeHub(): void {
   for (const screen of HUB) vell.gui.remove(screen);

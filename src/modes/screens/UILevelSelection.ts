@@ -1,6 +1,7 @@
 import { enterBattle } from '../../battle/enterBattle';
 import { ProgressBar } from '../../engine/controls/ProgressBar';
 import { Label } from '../../engine/visuals/Label';
+import { backToMainPanel, closeHub, HUB } from '../../features/screens/hubBelow';
 import { payForBattle } from '../../features/stamina';
 import { GameComponent } from '../../frame/GameComponent';
 import { text } from '../../frame/language/text';
@@ -28,7 +29,6 @@ import { wayAlong } from './wayAlong';
 
 /** Guides that lead the player over this map. */
 const GUIDES = [GuideType.UIPropPopup_1, GuideType.UIRoleEquipGuide, GuideType.UIRoleEquipDecomposeGuide];
-const HUB = [UIID.UIMain, UIID.UIMainPanel];
 
 /** The map of the campaign: the player chooses a level, takes a help along and sets out; beaten demons fill his chests here. */
 export class UILevelSelection extends GameComponent.links({
@@ -64,12 +64,11 @@ export class UILevelSelection extends GameComponent.links({
     if (GuideManager.isDoing && GUIDES.includes(GuideManager.instance.getCurrentGuideType()!)) {
       vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
     }
-    for (const screen of HUB) vell.gui.remove(screen);
+    closeHub();
   }
 
   Hide(): void {
-    for (const screen of HUB) vell.gui.open(screen);
-    vell.gui.remove(UIID.UILevelSelection);
+    backToMainPanel(UIID.UILevelSelection);
   }
 
   // ---- levels ------------------------------------------------------------------------------------------------------
