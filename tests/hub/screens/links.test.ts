@@ -4,8 +4,6 @@ import { GoToType } from '../../../src/frame/types/GoToContent';
 import { vell } from '../../../src/frame/vell';
 import { GuideManager } from '../../../src/guides/GuideManager';
 import { DESTINATIONS, goTo } from '../../../src/hub/destinations';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { lock_t_info } from '../../../src/tables/lock_t_info';
 import { enterHub } from './hubGame';
 
 const PAGES = [UIID.UIShoppingMall, UIID.UIRoleEquip, UIID.UIMainPanel, UIID.UIPropPopup, UIID.UICampsite];
@@ -19,14 +17,7 @@ const LINKS = [
 ];
 
 test('links of items lead from everywhere to one place, and leave nothing behind or in front of it', async () => {
-  const game = await enterHub({
-    earlier() {
-      LevelAdvanceNoticeDataManager.getInstance().Data.shownUnlockHints = lock_t_info
-        .getAll()
-        .map(({ FunctionType }) => FunctionType);
-      GuideManager.instance.completeAllGuide();
-    },
-  });
+  const game = await enterHub({ earlier: () => GuideManager.instance.completeAllGuide() });
   const seen = () => [...PAGES, ...IN_PLACE_OF_THE_HUB].filter(screen => vell.gui.has(screen)).map(id => UIID[id]);
   const wrong: string[] = [];
   for (const start of [...PAGES, ...IN_PLACE_OF_THE_HUB]) {
