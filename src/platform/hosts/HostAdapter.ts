@@ -33,4 +33,12 @@ export abstract class HostAdapter<Host extends object> {
   protected note(what: string): (reply?: unknown) => void {
     return reply => vell.log.info(`${what}${JSON.stringify(reply)}`);
   }
+
+  /** Hears an answer, writes it down and passes it on. */
+  protected noting<Reply extends unknown[]>(what: string, then: (...reply: Reply) => void): (...reply: Reply) => void {
+    return (...reply) => {
+      vell.log.info(what);
+      then(...reply);
+    };
+  }
 }

@@ -32,14 +32,15 @@ export class QuillmereSDKManager extends HostAdapter<PublisherSDK> {
 
   ShowVideoAD(success: (outcome: string | boolean) => void, fail: (reason: string) => void): void {
     const answer = new VideoAnswer(success, fail);
-    if (!this.host.createVideoAd) answer.fail('视频广告错误');
-    this.call('createVideoAd', { videoID: this.settings.videoID }, (reply = {}) => {
-      this.note('视频广告:')(reply);
-      if (reply.state === 'close') return this.onVideoClosed(reply, answer);
-      const problem = reply.state === 'error' ? `视频广告错误${reply.msg}` : '视频广告状态未知';
-      vell.log.error(problem);
-      answer.fail(problem);
-    });
+    if (!this.offers('createVideoAd')) answer.fail('视频广告错误');
+    else
+      this.host.createVideoAd!({ videoID: this.settings.videoID }, (reply = {}) => {
+        this.note('视频广告:')(reply);
+        if (reply.state === 'close') return this.onVideoClosed(reply, answer);
+        const problem = reply.state === 'error' ? `视频广告错误${reply.msg}` : '视频广告状态未知';
+        vell.log.error(problem);
+        answer.fail(problem);
+      });
   }
 
   AdNameReward(ad_name: string, ad_is_reward: boolean, level?: number): void {
@@ -47,11 +48,12 @@ export class QuillmereSDKManager extends HostAdapter<PublisherSDK> {
   }
 
   addDesktop(success: () => void, fail: () => void): void {
-    if (!this.host.addShortcut) fail();
-    this.call('addShortcut', reply => {
-      this.note('添加桌面:')(reply);
-      if (reply) reply.code === 1 ? success() : fail();
-    });
+    if (!this.offers('addShortcut')) fail();
+    else
+      this.host.addShortcut!(reply => {
+        this.note('添加桌面:')(reply);
+        if (reply) reply.code === 1 ? success() : fail();
+      });
   }
 
   UpAdvertisementShow(): void {
@@ -91,17 +93,18 @@ export class QuillmereSDKManager extends HostAdapter<PublisherSDK> {
   }
 
   getData(success: (data: unknown) => void, fail: (reason: string) => void): void {
-    if (!this.host.getData) fail('获取数据失败');
-    this.call('getData', data => (data ? success(data) : fail('获取数据失败')));
+    if (!this.offers('getData')) fail('获取数据失败');
+    else this.host.getData!(data => (data ? success(data) : fail('获取数据失败')));
   }
 
   /** Only a plain 0, written either way, says that the data is safe. */
   setData(data: unknown, success: (reply: unknown) => void, fail: (reason: string) => void): void {
-    if (!this.host.setData) fail('code不为0');
-    this.call('setData', data, reply => {
-      this.note('保存数据:')(reply);
-      reply?.code === 0 || reply?.code === '0' ? success(reply) : fail('code不为0');
-    });
+    if (!this.offers('setData')) fail('code不为0');
+    else
+      this.host.setData!(data, reply => {
+        this.note('保存数据:')(reply);
+        reply?.code === 0 || reply?.code === '0' ? success(reply) : fail('code不为0');
+      });
   }
 
   /** Here a video that was left early has failed. */
