@@ -8,12 +8,12 @@ import { Const } from '../../frame/types/Const';
 import { GameItemData } from '../../frame/types/GameItemData';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { isBeingRewarded } from '../../hub/isBeingRewarded';
 import { phrase } from '../../hub/phrase';
 import { AwardItem } from '../../hub/widgets/AwardItem';
 import type { prop_dj_info } from '../../tables/prop_dj_info';
 import { buy, type Money, priceOf, purchasesLeft } from '../offers';
 import { VIPPrivilegeDataManager } from '../VIPPrivilegeDataManager';
-import { isBeingRewarded } from './isBeingRewarded';
 
 const VIP_SHOP = 3;
 

@@ -7,9 +7,9 @@ import { Const } from '../../frame/types/Const';
 import type { GameItemData } from '../../frame/types/GameItemData';
 import { FormatTool } from '../../frame/util/FormatTool';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { isBeingRewarded } from '../../hub/isBeingRewarded';
 import { SignDataManager } from '../SignDataManager';
 import { checkIn, dailyReward, extraReward, takeExtra } from '../signIn';
-import { isBeingRewarded } from './isBeingRewarded';
 import { SignItem } from './SignItem';
 
 const LAST = 7;

@@ -15,6 +15,7 @@ import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { ToggleExt } from '../../frame/widgets/ToggleExt';
 import { goOnHere } from '../../guides/goOnHere';
+import { isBeingRewarded } from '../../hub/isBeingRewarded';
 import { phrase } from '../../hub/phrase';
 import { held } from '../../hub/props';
 import { AwardItem } from '../../hub/widgets/AwardItem';
@@ -22,7 +23,6 @@ import { treasure_info } from '../../tables/treasure_info';
 import { CollectionDataManager, MAGIC_STONES, SPECIAL } from '../CollectionDataManager';
 import { claimLevels, feedTreasure, levelsToClaim } from '../treasures';
 import { CollectionAward } from './CollectionAward';
-import { isBeingRewarded } from './isBeingRewarded';
 import { MagicStone } from './MagicStone';
 import { commonWords, specialWords } from './treasureWords';
 

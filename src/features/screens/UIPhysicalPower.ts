@@ -3,9 +3,9 @@ import { UIID } from '../../frame/screens/UIID';
 import { BuyIconType } from '../../frame/types/FlotageParam';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { leftToday } from '../../hub/leftToday';
+import { GiftForVideo } from '../../hub/screens/GiftForVideo';
 import { PhysicalPowerDataManager } from '../PhysicalPowerDataManager';
 import { buyStamina, staminaForVideo } from '../stamina';
-import { GiftForVideo } from './GiftForVideo';
 
 const stamina = () => PhysicalPowerDataManager.getInstance();
 

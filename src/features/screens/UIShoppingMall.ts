@@ -5,11 +5,11 @@ import { GuideType } from '../../frame/types/GuideType';
 import { vell } from '../../frame/vell';
 import { ToggleExt } from '../../frame/widgets/ToggleExt';
 import { goOnHere } from '../../guides/goOnHere';
+import { isBeingRewarded } from '../../hub/isBeingRewarded';
 import { HintFinger } from '../../hub/widgets/HintFinger';
 import type { BoxOffer } from '../BoxOffer';
 import { ShopBox } from '../ShoppingMallDataManager';
 import { BoxStand } from './BoxStand';
-import { isBeingRewarded } from './isBeingRewarded';
 import type { OpenBoxItem } from './OpenBoxItem';
 import { type Counter, Shopkeeper } from './Shopkeeper';
 

@@ -19,6 +19,7 @@ import { fillRows } from '../../frame/widgets/fillRows';
 import { ToggleExt } from '../../frame/widgets/ToggleExt';
 import { goOnHere } from '../../guides/goOnHere';
 import { flightTo } from '../../hub/flightTo';
+import { isBeingRewarded } from '../../hub/isBeingRewarded';
 import { refuse } from '../../hub/notices';
 import { phrase } from '../../hub/phrase';
 import { leaveForCamp } from '../../modes/screens/leaveForCamp';
@@ -34,7 +35,6 @@ import {
 } from '../digging';
 import { spadesHeld, TreasureHuntDataManager } from '../TreasureHuntDataManager';
 import { CollectionPage } from './CollectionPage';
-import { isBeingRewarded } from './isBeingRewarded';
 import { TreasureHuntAward } from './TreasureHuntAward';
 import { TreasureHuntItem } from './TreasureHuntItem';
 import type { UIOpenStatue } from './UIOpenStatue';

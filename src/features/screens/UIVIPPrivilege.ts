@@ -9,12 +9,12 @@ import { GameEvent } from '../../frame/types/GameEvent';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { fillRows } from '../../frame/widgets/fillRows';
+import { isBeingRewarded } from '../../hub/isBeingRewarded';
 import { phrase } from '../../hub/phrase';
 import { AwardItem } from '../../hub/widgets/AwardItem';
 import { vip_id_info } from '../../tables/vip_id_info';
 import { VIPPrivilegeDataManager } from '../VIPPrivilegeDataManager';
 import { levelGift, takeDailyGift, watchForLevelGift } from '../vip';
-import { isBeingRewarded } from './isBeingRewarded';
 import { listPrivileges } from './PrivilegeItem';
 
 const vip = () => VIPPrivilegeDataManager.getInstance();

@@ -1,4 +1,3 @@
-import { GiftForVideo } from '../../features/screens/GiftForVideo';
 import { SDKManager } from '../../frame/platform/SDKManager';
 import type { VideoType } from '../../frame/platform/VideoType';
 import { GameItemData } from '../../frame/types/GameItemData';
@@ -6,6 +5,7 @@ import type { GameItemType } from '../../frame/types/GameItemType';
 import { prop_dj_info } from '../../tables/prop_dj_info';
 import { GameItemManager } from '../GameItemManager';
 import { refuse } from '../notices';
+import { GiftForVideo } from './GiftForVideo';
 
 /** What a popup gives, and who counts how often it has done so today. */
 export interface Offer {

@@ -1,7 +1,7 @@
-import { GiftForVideo } from '../../features/screens/GiftForVideo';
 import { UIID } from '../../frame/screens/UIID';
 import { BuyIconType } from '../../frame/types/FlotageParam';
 import { vell } from '../../frame/vell';
+import { GiftForVideo } from '../../hub/screens/GiftForVideo';
 import { TOKENS_FOR_VIDEO, tokensForVideo, tokenVideosLeft } from '../abyss';
 
 /** Offers tokens to a player who wants to go down into the abyss and has too few. */

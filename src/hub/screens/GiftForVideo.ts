@@ -5,8 +5,8 @@ import type { UIID } from '../../frame/screens/UIID';
 import type { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { flightTo } from '../../hub/flightTo';
-import { leftToday } from '../../hub/leftToday';
+import { flightTo } from '../flightTo';
+import { leftToday } from '../leftToday';
 
 /** A popup that gives something for a video, so many times a day. */
 export abstract class GiftForVideo extends GameComponent.links({
