@@ -4,21 +4,10 @@ import { DesignTables } from '../../src/frame/DesignTables';
 import { createHeadlessGame } from '../../src/headless';
 import { Packer, type Report } from '../../tools/pack/Packer';
 import { missingKeys } from '../../tools/texts';
-import { toBeMade } from './awaited';
 import { existing } from './existing';
 import { namedByCode, wordsInCode } from './namedByCode';
 import { namedByTables } from './namedByTables';
 import { shownByPrefabs } from './shownByPrefabs';
-
-/** Prints how much of each awaited family is open, and answers what belongs to none of them. */
-function unexpected(paths: string[], awaited: Record<string, RegExp>, what: string): string[] {
-  const families = Object.entries(awaited).map(([name, family]) => {
-    const open = paths.filter(path => family.test(path)).length;
-    return open > 0 ? `${name} ${open}` : `${name}: done, take it off the list`;
-  });
-  console.log(`Still ${what}: ${families.join(', ')}`);
-  return paths.filter(path => !Object.values(awaited).some(family => family.test(path)));
-}
 
 describe('resources', () => {
   let packed: Report;
@@ -40,11 +29,7 @@ describe('resources', () => {
     const exists = (name: string) =>
       name.endsWith('*') ? [...there].some(path => path.startsWith(name.slice(0, -1))) : there.has(name);
     const missing = [...named.keys()].filter(name => !exists(name));
-    const faults = unexpected(missing, toBeMade, 'to be made');
-    expect(
-      faults.map(name => `${name}, named by ${named.get(name)}`),
-      'make them, or list them in awaited.ts',
-    ).toEqual([]);
+    expect(missing.map(name => `${name}, named by ${named.get(name)}`)).toEqual([]);
   });
 
   test('every text that code and prefabs name is written, in all three languages', () => {
