@@ -20,7 +20,7 @@ interface Wishes {
   date?: string;
   /** What the device holds already. */
   device?: Map<string, string>;
-  /** Design tables by name; the real ones are `await DesignTables.fetch()`. */
+  /** Design tables by name; the real ones stand in `realTables`. */
   tables?: Record<string, JsonTable>;
   /** The fractions that chance gives out, over and over. */
   chance?: number[];

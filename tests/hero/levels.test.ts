@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { DesignTables } from '../../src/frame/DesignTables';
 import { SDKManager } from '../../src/frame/platform/SDKManager';
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
@@ -7,10 +6,10 @@ import { takeGrowth, takeLevel, takeLevelWithGrowth } from '../../src/hero/level
 import { RoleDataManager } from '../../src/hero/RoleDataManager';
 import { beReborn } from '../../src/hero/rebirth';
 import { PropDataManager } from '../../src/hub/PropDataManager';
+import { tables } from '../../src/resources/tables';
 import { level_info } from '../../src/tables/level_info';
 import { startHeadless } from '../frame/headless';
 
-const tables = await DesignTables.fetch();
 const hero = () => RoleDataManager.getInstance();
 const step = (from: number) => ({ from: level_info.get(from)!, to: level_info.get(from + 1)! });
 const growAll = (levels: number) => {

@@ -1,9 +1,9 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { DesignTables } from '../../src/frame/DesignTables';
 import { AccountDataManager } from '../../src/frame/platform/AccountDataManager';
 import { vell } from '../../src/frame/vell';
 import { GiftCodes } from '../../src/hub/GiftCodes';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
+import { tables as rows } from '../../src/resources/tables';
 import { startHeadless } from '../frame/headless';
 
 const row = (fields: object) => ({
@@ -15,7 +15,7 @@ const row = (fields: object) => ({
   Award_1_3: 50,
   ...fields,
 });
-const tables = { ...(await DesignTables.fetch()), Language: {}, giftCode: { moon24: row({}) } };
+const tables = { ...rows, Language: {}, giftCode: { moon24: row({}) } };
 const gold = () => PlayerDataManager.getInstance().Data.gold;
 
 afterEach(() => vi.unstubAllGlobals());

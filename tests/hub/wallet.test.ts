@@ -1,12 +1,11 @@
 import { describe, expect, it } from 'vitest';
-import { DesignTables } from '../../src/frame/DesignTables';
 import { GameItemData } from '../../src/frame/types/GameItemData';
 import { GameItemType } from '../../src/frame/types/GameItemType';
 import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
 import { PropDataManager } from '../../src/hub/PropDataManager';
+import { tables } from '../../src/resources/tables';
 import { startHeadless } from '../frame/headless';
 
-const tables = await DesignTables.fetch();
 const prop = (id: number, count: number) => GameItemData.of(GameItemType.Prop, id, count);
 
 describe('money', () => {

@@ -1,6 +1,6 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import { lastEndlessLevel, lastLevel } from '../../resources/config/journey';
-import { DesignTables } from '../../src/frame/DesignTables';
+import { tables } from '../../src/resources/tables';
 import { box_weapon_g_info } from '../../src/tables/box_weapon_g_info';
 import { equip_cz_info } from '../../src/tables/equip_cz_info';
 import { equip_fl_cz_info } from '../../src/tables/equip_fl_cz_info';
@@ -25,8 +25,8 @@ const qualities = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 /** Steps of a list that do not go up. */
 const setbacks = (values: number[]) => values.filter((value, i) => i > 0 && value <= values[i - 1]);
 
-beforeAll(async () => {
-  startHeadless({ tables: await DesignTables.fetch() });
+beforeAll(() => {
+  startHeadless({ tables });
 });
 
 describe('it gets harder', () => {

@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import { DesignTables } from '../../src/frame/DesignTables';
 import { PetSkillType } from '../../src/frame/types/effectKinds';
 import { GameItemType } from '../../src/frame/types/GameItemType';
+import { tables } from '../../src/resources/tables';
 import { daoism_info } from '../../src/tables/daoism_info';
 import { daoism_skill_info } from '../../src/tables/daoism_skill_info';
 import { dialogue_info } from '../../src/tables/dialogue_info';
@@ -28,8 +28,8 @@ import { startHeadless } from '../frame/headless';
 const qualities = [1, 2, 3, 4, 5, 6, 7, 8];
 const byQuality = (row: Numbered<'Type_', 8>) => qualities.map(quality => row[`Type_${quality as 1}`]);
 
-beforeAll(async () => {
-  startHeadless({ tables: await DesignTables.fetch() });
+beforeAll(() => {
+  startHeadless({ tables });
 });
 
 describe('spells', () => {

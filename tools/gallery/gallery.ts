@@ -1,5 +1,6 @@
 import type { Manifest } from '../../src/engine/resources/Manifest';
 import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
+import '../../src/resources/contents';
 import { prefabPaths } from '../../src/resources/prefabs';
 import { soundPaths } from '../../src/resources/sounds';
 import { make } from './make';

@@ -1,13 +1,11 @@
 import { STEP } from '../../src/engine/Engine';
 import { JsonTables } from '../../src/engine/services/JsonTables';
 import { SilentSpeakers } from '../../src/frame/audio/SilentSpeakers';
-import { DesignTables } from '../../src/frame/DesignTables';
 import { FakeHost } from '../../src/frame/platform/FakeHost';
 import { SDKManager } from '../../src/frame/platform/SDKManager';
 import { Game } from '../../src/game';
 import { settings } from '../../src/resources/settings';
-
-const tables = await DesignTables.fetch();
+import { tables } from '../../src/resources/tables';
 
 /**
  * The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody
