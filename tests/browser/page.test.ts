@@ -160,10 +160,10 @@ test('a network that drops a file now and then only makes the start slower', asy
     dropped.push(file);
     return route.abort();
   };
-  await game.page.route(/assets.(index|tables)-.*js|manifest|(Load|hero_1)-/, dropOnce);
+  await game.page.route(/assets.(index|contents)-.*js|manifest|(Load|hero_1)-/, dropOnce);
   await game.firstSight('UIHint');
   await game.page.unrouteAll();
-  expect(dropped.sort()).toEqual(['Load', 'hero_1', 'index', 'manifest.json', 'tables']);
+  expect(dropped.sort()).toEqual(['Load', 'contents', 'hero_1', 'index', 'manifest.json']);
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {
