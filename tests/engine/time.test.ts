@@ -57,6 +57,13 @@ test('one callback has one timer, and may end or renew it from within', () => {
   timers.schedule(poll, 1);
   game.run(60 * 5);
   expect(calls).toBe(2);
+
+  let rings = 0;
+  const ring = () => rings++;
+  timers.schedule(ring, 1);
+  timers.schedule(ring, 1, 'real');
+  game.run(60);
+  expect(rings, 'also when it changes to the other clock').toBe(1);
 });
 
 test('the battle speed moves game time; holds stop it; real time goes on', () => {
