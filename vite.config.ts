@@ -11,6 +11,8 @@ export default defineConfig({
   build: {
     target: 'es2023',
     reportCompressedSize: false,
+    // All screens come in one file, behind the first picture.
+    chunkSizeWarningLimit: 4000,
     // Components can be looked up by the names of their classes.
     rolldownOptions: { output: { keepNames: true }, checks: { bundlerTimings: false } },
   },
