@@ -1,6 +1,7 @@
 import { Layout } from '../../../../src/engine/controls/Layout';
 import { Sprite } from '../../../../src/engine/visuals/Sprite';
 import { Glide } from '../../../../src/frame/widgets/Glide';
+import { OnTallScreens } from '../../../../src/frame/widgets/OnTallScreens';
 import { Turning } from '../../../../src/frame/widgets/Turning';
 import { PresentPlace } from '../../../../src/hub/scenery/PresentPlace';
 import { PropTypeItem } from '../../../../src/talents/screens/PropTypeItem';
@@ -20,7 +21,7 @@ const Spell = () => (
   <node size={[178, ROW[1]]}>
     <SpellSlot link="propGroup" side={96} y={29}>
       <Words link="lockCondition" fontSize={19} y={-36} room={120} />
-      <Words link="goodsName" fontSize={20} lineHeight={1} anchor={[0.5, 1]} y={-50} room={176} wrap />
+      <Words link="goodsName" fontSize={19} lineHeight={0.95} anchor={[0.5, 1]} y={-48} room={176} wrap />
     </SpellSlot>
   </node>
 );
@@ -57,7 +58,7 @@ export default () => (
           [90, -340, 0.5],
         ]}
       />
-      <Sprite picture={`${art}trigrams`} x={-100} y={-340} with={[Turning, { speed: 6 }]} />
+      <Sprite picture={`${art}trigrams`} x={-100} y={-340} with={[[Turning, { speed: 6 }], OnTallScreens]} />
     </node>
     <Board size={BOARD} edges={{ bottom: 142, centerX: 0 }}>
       <Plate size={[ROW[0], 64]} y={440}>
