@@ -18,6 +18,7 @@ import { prop_info } from '../tables/prop_info';
 import { skin_info } from '../tables/skin_info';
 import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
+import { phrase } from './phrase';
 import { held } from './props';
 
 /** What the player can read about an item. */
@@ -105,7 +106,7 @@ function gemFacts(gem: GameItemData): ItemFacts | null {
   const worth = FloatExtension.ToDirectConversionPercentage(GemDataManager.getInstance().GetGemAddValue(gem));
   return {
     ...facts,
-    name: `${facts.name}Lv${gem.quality}`,
+    name: phrase(facts.name, `Lv${gem.quality}`),
     description: FormatTool.FormatString(facts.description, worth),
   };
 }

@@ -1,5 +1,6 @@
 import { text } from '../frame/language/text';
 import { LevelParam } from '../frame/types/LevelParam';
+import { phrase } from '../hub/phrase';
 import { gk_level_info, type LevelColumns } from '../tables/gk_level_info';
 import { gk_level_xh_info } from '../tables/gk_level_xh_info';
 
@@ -40,7 +41,7 @@ function endless(n: number): LevelColumns {
     ...stretch.data,
     ...{ Map_ID, Map_n, Map_d, Boss, Boss_hp },
     ...grown,
-    Name: text(stretch.Name) + place,
+    Name: phrase(text(stretch.Name), place),
     Circulation: 0,
     NPC_lv: last.NPC_lv + n,
   };

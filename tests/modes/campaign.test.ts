@@ -25,10 +25,10 @@ describe('a level', () => {
   });
 
   it.each([
-    [1, 'gk_level_xh_11', 0.15],
-    [256, 'gk_level_xh_1256', 38.4],
-    [257, 'gk_level_xh_21', 77.1],
-    [768, 'gk_level_xh_2512', 230.4],
+    [1, 'gk_level_xh_1 1', 0.15],
+    [256, 'gk_level_xh_1 256', 38.4],
+    [257, 'gk_level_xh_2 1', 77.1],
+    [768, 'gk_level_xh_2 512', 230.4],
   ])('number %i behind the table is called %s and adds %d to the last one', (n, name, added) => {
     const rows = gk_level_info.getAll();
     const last = rows.at(-1)!;

@@ -6,6 +6,6 @@ import { Words } from '../../blocks/Words';
 export default () => (
   <node name="notify" with={ToastItem}>
     <Sprite picture="Texture/Common/kit/headline_ink" size={[720, 124]} />
-    <Words link="prompt" fontSize={28} room={500} />
+    <Words link="prompt" fontSize={24} room={620} wrap lineHeight={1.1} />
   </node>
 );

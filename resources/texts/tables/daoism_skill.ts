@@ -7,7 +7,7 @@ export default {
   daoism_skill_4: ['火场附加{3}的几率提高到{0}。', '火場附加{3}的機率提高到{0}。', 'The chance of {3} rises to {0}.'],
   daoism_skill_5: ['火场持续时间延长到{0}秒。', '火場持續時間延長到{0}秒。', 'The fire lasts {0} s.'],
   daoism_skill_6: ['火灭时炸开，造成{0}伤害并附加{3}。', '火滅時炸開，造成{0}傷害並附加{3}。', 'The fire ends with a bang: {0} damage and {3}.'],
-  daoism_skill_7: ['所有{3}每次多造成攻击{0}的伤害（解锁后永久生效）', '所有{3}每次多造成攻擊{0}的傷害（解鎖後永久生效）', 'All {3} deals {0} of Attack more each time (Unlocked and Permanently Effective)'],
+  daoism_skill_7: ['所有{3}每次多造成攻击{0}的伤害（解锁后永久生效）', '所有{3}每次多造成攻擊{0}的傷害（解鎖後永久生效）', 'All {3} deals an extra {0} of your Attack each time (Unlocked and Permanently Effective)'],
 
   // Spirit Sword Technique
   daoism_skill_8: ['每把飞剑还能再穿{0}个妖怪。', '每把飛劍還能再穿{0}個妖怪。', 'Each sword passes through {0} more.'],
@@ -113,7 +113,7 @@ export default {
   daoism_skill_86: ['{3}的几率提高到{0}。', '{3}的機率提高到{0}。', 'The chance of {3} rises to {0}.'],
   daoism_skill_87: ['每道雷有{0}几率附加{3}。', '每道雷有{0}機率附加{3}。', 'Each bolt has a {0} chance of {3}.'],
   daoism_skill_88: ['增加到{0}道雷。', '增加到{0}道雷。', 'Now {0} bolts.'],
-  daoism_skill_89: ['后一道雷比前一道重{0}，最多到{1}。', '後一道雷比前一道重{0}，最多到{1}。', 'Each bolt is {0} heavier than the last, up to {1}.'],
+  daoism_skill_89: ['后一道雷比前一道多{0}伤害，最多多出{1}。', '後一道雷比前一道多{0}傷害，最多多出{1}。', 'Each bolt deals {0} more than the last, up to {1} more.'],
   daoism_skill_90: ['{2}的妖怪有{0}几率直接{3}。', '{2}的妖怪有{0}機率直接{3}。', '{2} has a {0} chance to become {3}.'],
   daoism_skill_91: ['道术伤害+{0}（解锁后永久生效）', '道術傷害+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
 

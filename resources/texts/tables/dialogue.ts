@@ -7,7 +7,7 @@ export default {
   dialogue_4: ['小道士，鞋脱在外面。', '小道士，鞋脫在外面。', 'Little Taoist. Shoes off.'],
 
   // Sedan Bride, in the abyss
-  dialogue_5: ['下面也能办喜事，就是窄。', '下面也能辦喜事，就是窄。', 'One can marry down here, too. Just narrow.'],
+  dialogue_5: ['下面也能办喜事，就是窄。', '下面也能辦喜事，就是窄。', "A wedding works down here, too. It's just a tight fit."],
   dialogue_6: ['四个铃铛少了一个，你拿的？', '四個鈴鐺少了一個，你拿的？', 'Four bells. One is missing. Was it you?'],
   dialogue_7: ['轿子下楼梯，你试试。', '轎子下樓梯，你試試。', 'You try taking a sedan down the stairs.'],
   dialogue_8: ['嫁妆都在这层，别碰。', '嫁妝都在這層，別碰。', 'My dowry is on this floor. Hands off.'],
@@ -24,7 +24,7 @@ export default {
   dialogue_15: ['地下也打伞。习惯了。', '地下也打傘。習慣了。', 'An umbrella underground. Habit.'],
   dialogue_16: ['这里没有天亮，我喜欢。', '這裡沒有天亮，我喜歡。', 'No dawn down here. I like it.'],
   dialogue_17: ['伞骨会再长，你的耐心呢？', '傘骨會再長，你的耐心呢？', 'Ribs grow back. Does your patience?'],
-  dialogue_18: ['退朱砂？过了七天了。', '退硃砂？過了七天了。', 'Return the cinnabar? It was seven days.'],
+  dialogue_18: ['退朱砂？过了七天了。', '退硃砂？過了七天了。', 'Return the cinnabar? The seven days are up.'],
   dialogue_19: ['蝙蝠五只，我每晚都数。', '蝙蝠五隻，我每晚都數。', 'Five bats. I count them every night.'],
 
   // Ox-Demon General, in the abyss
@@ -82,7 +82,7 @@ export default {
   dialogue_59: ['灯笼别碰，里面有人住。', '燈籠別碰，裡面有人住。', "Don't touch the lantern. Somebody lives in it."],
   dialogue_60: ['我敲了三十年，没人起过床。', '我敲了三十年，沒人起過床。', 'Thirty years of knocking. Nobody ever got up.'],
   dialogue_61: ['小心火烛，小心妖怪。', '小心火燭，小心妖怪。', 'Mind the candles. Mind the demons.'],
-  dialogue_62: ['昨天的货在昨天。', '昨天的貨在昨天。', "Yesterday's goods are in yesterday."],
+  dialogue_62: ['昨天的货在昨天。', '昨天的貨在昨天。', "Yesterday's goods stayed in yesterday."],
   dialogue_63: ['明天见。到了我通知你。', '明天見。到了我通知你。', "See you tomorrow. I'll tell you when."],
   dialogue_64: ['巷子走完一圈，就是一天。', '巷子走完一圈，就是一天。', 'Once round the lanes. That makes a day.'],
 
@@ -91,7 +91,7 @@ export default {
   dialogue_66: ['慢慢看，夜长着呢。', '慢慢看，夜長著呢。', 'Take your time. The night is long.'],
   dialogue_67: ['我三条腿，跑不掉。', '我三條腿，跑不掉。', "Three legs. I can't run off."],
   dialogue_68: ['茶在这边，荷叶也在这边。', '茶在這邊，荷葉也在這邊。', 'Tea is over here. So is the lily pad.'],
-  dialogue_69: ['不买也坐坐，椅子寂寞。', '不買也坐坐，椅子寂寞。', 'Do sit, even just to look. The chair is lonely.'],
+  dialogue_69: ['不买也坐坐，椅子寂寞。', '不買也坐坐，椅子寂寞。', "Do sit, even if you're only looking. The chair is lonely."],
   dialogue_70: ['我侄子数钱出声，见笑了。', '我姪子數錢出聲，見笑了。', 'My nephew counts aloud. Forgive him.'],
   dialogue_71: ['金子不会说话，我会。', '金子不會說話，我會。', "Gold can't speak. Luckily I can."],
   dialogue_72: ['呱。……抱歉，老习惯。', '呱。……抱歉，老習慣。', 'Ribbit. ...Forgive me. An old habit.'],
@@ -106,9 +106,9 @@ export default {
   dialogue_79: ['这件打过人，洗干净了。', '這件打過人，洗乾淨了。', 'This one hit somebody. It has been washed.'],
   dialogue_80: ['第三栏空着，写你的名字。', '第三欄空著，寫你的名字。', 'The third column is empty. Your name, please.'],
   dialogue_81: ['我的笔呢？……别提醒我。', '我的筆呢？……別提醒我。', "Where is my brush? ...Don't tell me."],
-  dialogue_82: ['做了鬼，加班更多。', '做了鬼，加班更多。', 'Since I became a ghost, more overtime.'],
+  dialogue_82: ['做了鬼，加班更多。', '做了鬼，加班更多。', 'They say ghosts rest. I got more overtime.'],
   dialogue_83: ['妖王投诉你，说你没敲门。', '妖王投訴你，說你沒敲門。', "The king complained. You didn't knock."],
-  dialogue_84: ['盖章在九楼，我在一楼。', '蓋章在九樓，我在一樓。', 'Stamps are on floor nine. I sit on one.'],
+  dialogue_84: ['盖章在九楼，我在一楼。', '蓋章在九樓，我在一樓。', "Stamps are on the ninth floor. I'm on the first."],
 
   // Sedan Bride, in battle
   dialogue_85: ['吉时到了，新郎呢？', '吉時到了，新郎呢？', "The hour has come. Where's the groom?"],
@@ -183,5 +183,5 @@ export default {
   dialogue_136: ['别戳我，我在数铜钱。', '別戳我，我在數銅錢。', "Don't poke me. I'm counting coins."],
   dialogue_137: ['只有一只手套时，我也赢过。', '只有一隻手套時，我也贏過。', 'I once won with a single glove.'],
   dialogue_138: ['这剑在发光？还是我饿花了眼？', '這劍在發光？還是我餓花了眼？', 'Is the sword glowing, or am I that hungry?'],
-  dialogue_139: ['明天早起。等有早上再说。', '明天早起。等有早上再說。', 'I get up early tomorrow. Once there is a morning.'],
+  dialogue_139: ['明天早起。等有早上再说。', '明天早起。等有早上再說。', "I'll get up early tomorrow. Once there is a morning."],
 };

@@ -12,7 +12,7 @@ export default {
   pet_star_skill_10: ['闪避+{0}', '閃避+{0}', 'Dodge + {0}'],
   pet_star_skill_11: ['格挡+{0}', '格擋+{0}', 'Block + {0}'],
   pet_star_skill_12: ['充能效率+{0}', '充能效率+{0}', 'Charge + {0}'],
-  pet_star_skill_13: ['攻速+{0}', '攻速+{0}', 'Attack Speed + {0}'],
+  pet_star_skill_13: ['急速+{0}', '急速+{0}', 'Speed + {0}'],
   pet_star_skill_14: ['近战增伤+{0}', '近戰增傷+{0}', 'Melee Damage + {0}'],
   pet_star_skill_15: ['法器增伤+{0}', '法器增傷+{0}', 'Artifact Damage + {0}'],
   pet_star_skill_16: ['金系增伤+{0}', '金系增傷+{0}', 'Metal Damage + {0}'],

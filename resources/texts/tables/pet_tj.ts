@@ -39,7 +39,7 @@ export default {
   pet_tj_36: ['吃火的小黑狗。吃急了打火嗝。', '吃火的小黑狗。吃急了打火嗝。', 'A black pup that eats fire. Too fast, so it hiccups.'],
   pet_tj_37: ['丰收的小猪。十里外开饭，它先到。', '豐收的小豬。十里外開飯，牠先到。', 'The harvest piglet. First at any dinner within ten miles.'],
   pet_tj_38: ['一只角，专罚有钱人。看了看你，走开了。', '一隻角，專罰有錢人。看了看你，走開了。', 'One horn, fines the rich. Looked at you and walked on.'],
-  pet_tj_39: ['怕生。一紧张就把自己织成毛衣。', '怕生。一緊張就把自己織成毛衣。', 'Shy. Knits itself into a jumper when nervous.'],
+  pet_tj_39: ['怕生。一紧张就把自己织成毛衣。', '怕生。一緊張就把自己織成毛衣。', 'Shy. Knits itself into a sweater when nervous.'],
   pet_tj_40: ['四只角的白鹿。走到哪里，水坑跟到哪里。', '四隻角的白鹿。走到哪裡，水坑跟到哪裡。', 'A white deer with four horns. Wherever it goes, a puddle follows.'],
   pet_tj_41: ['一只脚的鹤，站着睡。梦见什么，什么就着火。', '一隻腳的鶴，站著睡。夢見什麼，什麼就著火。', 'A crane that sleeps on its one leg. What it dreams of catches fire.'],
   pet_tj_42: ['耳朵贴地，什么都听见。包括你打呼。', '耳朵貼地，什麼都聽見。包括你打呼。', 'With its ear on the ground it hears everything. You snore.'],

@@ -12,7 +12,7 @@ export default {
   pet_tj_skill_35: ['张嘴', '張嘴', 'Open Wide'],
   pet_tj_skill_36: ['烫栗子', '燙栗子', 'Hot Chestnut'],
   pet_tj_skill_37: ['借你一片', '借你一片', 'Borrow a Scale'],
-  pet_tj_skill_38: ['找你三文', '找你三文', 'Three Coins Change'],
+  pet_tj_skill_38: ['找你三文', '找你三文', "Here's Your Change"],
   pet_tj_skill_39: ['送错信', '送錯信', 'Wrong Address'],
   pet_tj_skill_40: ['泡泡曲', '泡泡曲', 'Bubble Song'],
   pet_tj_skill_41: ['打火嗝', '打火嗝', 'Fire Hiccup'],
@@ -37,7 +37,7 @@ export default {
 
   pet_tj_skill_60: ['每次攻击造成主人攻击{0}的伤害。', '每次攻擊造成主人攻擊{0}的傷害。', "Each attack deals {0} of its owner's Attack."],
   pet_tj_skill_68: ['主人暴击+{0}，爆伤+{1}。', '主人爆擊+{0}，爆傷+{1}。', 'For its owner: Critical Strike +{0}, Critical Damage +{1}.'],
-  pet_tj_skill_69: ['主人攻速+{0}，充能效率+{1}。', '主人攻速+{0}，充能效率+{1}。', 'For its owner: attack speed +{0}, Charge +{1}.'],
+  pet_tj_skill_69: ['主人急速+{0}，充能效率+{1}。', '主人急速+{0}，充能效率+{1}。', 'For its owner: Speed +{0}, Charge +{1}.'],
   pet_tj_skill_70: ['主人得到的治疗+{0}，护盾+{1}。', '主人得到的治療+{0}，護盾+{1}。', 'For its owner: healing +{0}, shields +{1}.'],
 
   pet_tj_skill_92: ['每{0}秒射出{1}根银针，共造成{2}伤害。', '每{0}秒射出{1}根銀針，共造成{2}傷害。', 'Every {0} s, {1} quills for {2} damage in all.'],

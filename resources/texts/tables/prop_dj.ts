@@ -40,7 +40,7 @@ const texts: Record<string, string[]> = {
   prop_dj_216: ['在封魔墓里挖一下。柄上刻着：先敲门。', '在封魔墓裡挖一下。柄上刻著：先敲門。', 'One dig in the Sealed Demon Tomb. The handle says: knock first.'],
   prop_dj_217: ['进镇妖塔打一场。阿簿要你签两次名。', '進鎮妖塔打一場。阿簿要你簽兩次名。', 'One battle in the tower. Clerk Ledger wants two signatures.'],
   prop_dj_218: ['给装备赋灵。贴近耳朵，会小声哼歌。', '給裝備賦靈。貼近耳朵，會小聲哼歌。', 'Puts a spirit into equipment. Hums when held to the ear.'],
-  prop_dj_219: ['合成高阶武器时用。几把进去，一把出来。', '合成高階武器時用。幾把進去，一把出來。', 'For fusing high weapons. Several go in, one comes out.'],
+  prop_dj_219: ['合成高阶武器时用。几把进去，一把出来。', '合成高階武器時用。幾把進去，一把出來。', 'For fusing better weapons. Several go in, one comes out.'],
   prop_dj_220: ['给宝石洗髓，换一种属性。宝石会打颤。', '給寶石洗髓，換一種屬性。寶石會打顫。', 'Rerolls what a gem does. The gem shivers.'],
   prop_dj_221: ['转生时要用。上面写着一半的道理。', '轉生時要用。上面寫著一半的道理。', 'Needed for a rebirth. Half a truth is written on it.'],
   prop_dj_222: ['喂给宝物，经验+1。', '餵給寶物，經驗+1。', 'Feeds a treasure: 1 experience.'],
@@ -61,9 +61,9 @@ const texts: Record<string, string[]> = {
   prop_dj_281: ['打妖怪长的见识。', '打妖怪長的見識。', 'What one learns from demons.'],
   prop_dj_282: ['三种宠物蛋里的一种。', '三種寵物蛋裡的一種。', 'One of the three kinds of pet eggs.'],
   prop_dj_283: ['三种宠物秘籍里的一种。', '三種寵物秘笈裡的一種。', 'One of the three pet manuals.'],
-  prop_dj_284: ['孵出一只宠物，品质从普通起。', '孵出一隻寵物，品質從普通起。', 'Hatches a pet of the first quality or better.'],
-  prop_dj_285: ['孵出一只宠物，品质从优秀起。', '孵出一隻寵物，品質從優秀起。', 'Hatches a pet of the second quality or better.'],
-  prop_dj_286: ['孵出一只宠物，品质从精良起。', '孵出一隻寵物，品質從精良起。', 'Hatches a pet of the third quality or better.'],
+  prop_dj_284: ['孵出一只宠物，品质从普通起。', '孵出一隻寵物，品質從普通起。', 'Hatches a pet of quality 1 or better.'],
+  prop_dj_285: ['孵出一只宠物，品质从优秀起。', '孵出一隻寵物，品質從優秀起。', 'Hatches a pet of quality 2 or better.'],
+  prop_dj_286: ['孵出一只宠物，品质从精良起。', '孵出一隻寵物，品質從精良起。', 'Hatches a pet of quality 3 or better.'],
 };
 
 /** The fragments are named after the partner or the pet they belong to. */

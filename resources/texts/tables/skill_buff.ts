@@ -45,7 +45,7 @@ export default {
   skill_buff_41: ['每秒受到施毒者攻击{0}的伤害，持续{1}秒。', '每秒受到施毒者攻擊{0}的傷害，持續{1}秒。', "Each second, damage worth {0} of the poisoner's Attack, for {1} s."],
   skill_buff_42: ['地面燃烧{3}秒，每{1}秒造成攻击{0}的伤害。', '地面燃燒{3}秒，每{1}秒造成攻擊{0}的傷害。', 'The ground burns for {3} s: damage worth {0} of the Attack every {1} s.'],
   skill_buff_43: ['大片地面燃烧{3}秒，每{1}秒造成攻击{0}的伤害。', '大片地面燃燒{3}秒，每{1}秒造成攻擊{0}的傷害。', 'A wide fire for {3} s: damage worth {0} of the Attack every {1} s.'],
-  skill_buff_44: ['防御-{0}，持续{1}秒，最多{4}层。', '防禦-{0}，持續{1}秒，最多{4}層。', 'Defense -{0} for {1} s, up to {4} times over.'],
+  skill_buff_44: ['防御-{0}，持续{1}秒，最多{4}层。', '防禦-{0}，持續{1}秒，最多{4}層。', 'Defense -{0} for {1} s. Stacks up to {4} times.'],
   skill_buff_45: ['攻击-{0}，持续{1}秒。', '攻擊-{0}，持續{1}秒。', 'Attack -{0} for {1} s.'],
   skill_buff_46: ['攻速-{0}，持续{1}秒。', '攻速-{0}，持續{1}秒。', 'Attack speed -{0} for {1} s.'],
   skill_buff_47: ['攻速+{0}，持续{1}秒。', '攻速+{0}，持續{1}秒。', 'Attack speed +{0} for {1} s.'],
@@ -53,14 +53,14 @@ export default {
   skill_buff_49: ['治疗效果-{0}，持续{1}秒。', '治療效果-{0}，持續{1}秒。', 'Healing -{0} for {1} s.'],
 
   // on demons
-  skill_buff_50: ['每{1}秒受到攻击{0}的伤害，持续{3}秒，最多{4}层。', '每{1}秒受到攻擊{0}的傷害，持續{3}秒，最多{4}層。', 'Damage worth {0} of the Attack every {1} s, for {3} s, up to {4} times over.'],
-  skill_buff_51: ['移速-{0}，持续{1}秒，最多{4}层。', '移速-{0}，持續{1}秒，最多{4}層。', 'Steps -{0} for {1} s, up to {4} times over.'],
+  skill_buff_50: ['每{1}秒受到攻击{0}的伤害，持续{3}秒，最多{4}层。', '每{1}秒受到攻擊{0}的傷害，持續{3}秒，最多{4}層。', 'Takes {0} of your Attack every {1} s, for {3} s. Stacks up to {4} times.'],
+  skill_buff_51: ['移速-{0}，持续{1}秒，最多{4}层。', '移速-{0}，持續{1}秒，最多{4}層。', 'Movement speed -{0} for {1} s. Stacks up to {4} times.'],
   skill_buff_52: ['像被钉住，{1}秒不能走。', '像被釘住，{1}秒不能走。', 'As if nailed down. No walking for {1} s.'],
   skill_buff_53: ['天旋地转，{1}秒内什么也做不了。', '天旋地轉，{1}秒內什麼也做不了。', 'Everything spins. Nothing to be done for {1} s.'],
   skill_buff_54: ['冻成冰块，{1}秒后化开。', '凍成冰塊，{1}秒後化開。', 'A block of ice. Thaws after {1} s.'],
-  skill_buff_55: ['每秒受到攻击{0}的伤害，持续{1}秒，最多{4}层。', '每秒受到攻擊{0}的傷害，持續{1}秒，最多{4}層。', 'Damage worth {0} of the Attack each second, for {1} s, up to {4} times over.'],
+  skill_buff_55: ['每秒受到攻击{0}的伤害，持续{1}秒，最多{4}层。', '每秒受到攻擊{0}的傷害，持續{1}秒，最多{4}層。', 'Takes {0} of your Attack each second, for {1} s. Stacks up to {4} times.'],
   skill_buff_56: ['睡着了，{1}秒后才醒。', '睡著了，{1}秒後才醒。', 'Fast asleep for {1} s.'],
-  skill_buff_57: ['身上炸开，自己和旁边的妖怪每{1}秒受到攻击{0}的伤害。', '身上炸開，自己和旁邊的妖怪每{1}秒受到攻擊{0}的傷害。', 'Explodes. It and its neighbours take {0} of the Attack every {1} s.'],
+  skill_buff_57: ['接连炸开2秒：每{1}秒，自己和旁边的妖怪受到攻击{0}的伤害。', '接連炸開2秒：每{1}秒，自己和旁邊的妖怪受到攻擊{0}的傷害。', 'Explodes for 2 s: it and the demons around it take {0} of your Attack every {1} s.'],
   skill_buff_58: ['浑身发抖，{1}秒动不了。', '渾身發抖，{1}秒動不了。', 'Trembles too hard to move for {1} s.'],
 
   // on the hero
@@ -68,10 +68,10 @@ export default {
   skill_buff_60: ['每{0}秒获得生命上限{1}的护盾，持续{2}秒。', '每{0}秒獲得生命上限{1}的護盾，持續{2}秒。', 'A shield worth {1} of full HP every {0} s, for {2} s.'],
 
   // on demons, and Rage on the hero
-  skill_buff_61: ['站在泥里，每{0}秒移速再-{1}，最多-{2}。', '站在泥裡，每{0}秒移速再-{1}，最多-{2}。', 'Knee-deep. Steps -{1} every {0} s, down to -{2}.'],
-  skill_buff_62: ['防御-{0}，持续{1}秒，最多{4}层。', '防禦-{0}，持續{1}秒，最多{4}層。', 'Defense -{0} for {1} s, up to {4} times over.'],
-  skill_buff_63: ['攻速-{0}，持续{1}秒，最多{4}层。', '攻速-{0}，持續{1}秒，最多{4}層。', 'Attack speed -{0} for {1} s, up to {4} times over.'],
-  skill_buff_64: ['攻速+{0}，持续{1}秒，最多{4}层。', '攻速+{0}，持續{1}秒，最多{4}層。', 'Attack speed +{0} for {1} s, up to {4} times over.'],
+  skill_buff_61: ['站在泥里，每{0}秒移速再-{1}，最多-{2}。', '站在泥裡，每{0}秒移速再-{1}，最多-{2}。', 'Knee-deep. Movement speed -{1} every {0} s, down to -{2}.'],
+  skill_buff_62: ['防御-{0}，持续{1}秒，最多{4}层。', '防禦-{0}，持續{1}秒，最多{4}層。', 'Defense -{0} for {1} s. Stacks up to {4} times.'],
+  skill_buff_63: ['攻速-{0}，持续{1}秒，最多{4}层。', '攻速-{0}，持續{1}秒，最多{4}層。', 'Attack speed -{0} for {1} s. Stacks up to {4} times.'],
+  skill_buff_64: ['攻速+{0}，持续{1}秒，最多{4}层。', '攻速+{0}，持續{1}秒，最多{4}層。', 'Attack speed +{0} for {1} s. Stacks up to {4} times.'],
   skill_buff_65: ['造成的伤害-{0}，持续{1}秒。', '造成的傷害-{0}，持續{1}秒。', 'Deals {0} less damage for {1} s.'],
   skill_buff_66: ['脚被粘住，{1}秒不能走。', '腳被黏住，{1}秒不能走。', 'Feet stuck. No walking for {1} s.'],
   skill_buff_67: ['青藤缠脚，{1}秒不能走。', '青藤纏腳，{1}秒不能走。', 'Vines round the ankles. No walking for {1} s.'],

@@ -10,7 +10,7 @@ export default {
   skin_8: ['震鼓', '震鼓', 'Zhen'],
 
   skin_9: ['漏雨观最小的徒弟。先冲，再想，最后喊饿。', '漏雨觀最小的徒弟。先衝，再想，最後喊餓。', 'The youngest student of the temple. Charges, then thinks, then asks for dinner.'],
-  skin_10: ['师姐，什么都会。背师弟回家，也会了。', '師姐，什麼都會。背師弟回家，也會了。', 'Senior Sister. Can do everything. By now also carry her brother home.'],
+  skin_10: ['师姐，什么都会。背师弟回家，也会了。', '師姐，什麼都會。背師弟回家，也會了。', 'Senior Sister. Can do everything. By now that includes carrying her brother home.'],
   skin_11: ['休假中的边防兵。下令的是她，听令的也是她。', '休假中的邊防兵。下令的是她，聽令的也是她。', 'A border guard on leave. She gives the orders. She also takes them.'],
   skin_12: ['道观的厨子。斧头白天劈柴，现在没有白天。', '道觀的廚子。斧頭白天劈柴，現在沒有白天。', "The temple's cook. His axe splits wood by day. There is no day now."],
   skin_13: ['渡口的郎中。方子写得很长，最后一行总是：睡觉。', '渡口的郎中。方子寫得很長，最後一行總是：睡覺。', 'The ferry doctor. Long prescriptions. The last line always says: nap.'],

@@ -40,7 +40,7 @@ export default {
 
   // StoreGuide: a weapon chest
   tutorial_25: ['箱伯来摆摊了。给你三十灵石，去开一个。', '箱伯來擺攤了。給你三十靈石，去開一個。', 'Uncle Chest has set up his stall. Here are thirty Spirit Stones. Open one.'],
-  tutorial_26: ['是黄符，隔着远也能打。去角色那里拿上。', '是黃符，隔著遠也能打。去角色那裡拿上。', 'A Yellow Talisman. It reaches far. Tap Role and take it up.'],
+  tutorial_26: ['是黄符，隔着远也能打。去角色那里拿上。', '是黃符，隔著遠也能打。去角色那裡拿上。', 'A Yellow Talisman. It reaches far. Tap Role and put it in your hand.'],
   tutorial_27: ['近的用剑，远的用符。你会自己换手。', '近的用劍，遠的用符。你會自己換手。', 'Sword when close, talisman when far. Your hands will know.'],
 
   // SignInGuide: the daily check-in
@@ -100,7 +100,7 @@ export default {
   tutorial_59: ['以后你自己来。我去看看屋顶。', '以後你自己來。我去看看屋頂。', "From here you know the way. I'll look at the roof."],
 
   // SaveRoleGuide
-  tutorial_60: ['那边有人喊救命。', '那邊有人喊救命。', 'Somebody over there calls for help.'],
+  tutorial_60: ['那边有人喊救命。', '那邊有人喊救命。', 'Somebody over there is calling for help.'],
   tutorial_61: ['听见了。去吧。', '聽見了。去吧。', 'I heard. Go.'],
   tutorial_62: ['带上剑。', '帶上劍。', 'Take the sword.'],
 

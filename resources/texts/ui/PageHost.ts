@@ -5,5 +5,5 @@ export default {
   PageHost_3: ['奖励已获得', '獎勵已獲得', 'Reward earned'],
   PageHost_4: ['关闭', '關閉', 'Close'],
   PageHost_5: ['现在关闭，没有奖励', '現在關閉，沒有獎勵', 'Close now without the reward'],
-  PageHost_6: ['没有网络，影片无法播放，请稍后再试', '沒有網路，影片無法播放，請稍後再試', 'Without a network there is no video. Please try again later'],
+  PageHost_6: ['没有网络，视频无法播放，请稍后再试', '沒有網路，影片無法播放，請稍後再試', "You are offline, so the video can't play. Please try again later"],
 };

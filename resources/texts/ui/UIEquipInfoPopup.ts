@@ -8,7 +8,7 @@ export default {
   EquipInfoItem_6: ['替换', '替換', 'Replace'],
   EquipInfoItem_7: ['穿戴中', '穿戴中', 'Worn'],
   EquipInfoItem_n_1: ['等级限制：', '等級限制：', 'Level Limit'],
-  EquipInfoItem_n_2: ['阶', '階', ' Stage'],
+  EquipInfoItem_n_2: ['阶', '階', ' Rank'],
   EquipInfoItem_n_3: ['级', '級', ' Lv'],
   EquipInfoItem_n_4: ['当前角色等级不足，无法穿戴该装备', '目前角色等級不足，無法穿戴此裝備', 'The current character level is insufficient to equip this item'],
   AffixItem_n_1: ['攻击:', '攻擊:', 'Att:'],

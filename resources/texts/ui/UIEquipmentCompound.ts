@@ -14,8 +14,8 @@ export default {
   UIEquipmentCompound_n_8: ['材料不足，无法合成', '材料不足，無法合成', 'Not enough materials for the synthesis'],
   UIEquipmentCompound_n_9: ['当前没有可以合成的装备', '目前沒有可以合成的裝備', 'There is nothing to synthesize'],
   UIEquipmentCompound_t_1: ['当前品质装备已达到上限', '此裝備的品質已達上限', 'This weapon has reached the highest quality'],
-  UIEquipmentCompound_t_3: ['穿戴中的装备不能作为材料', '穿戴中的裝備不能當作材料', 'What you wear cannot be a material'],
-  UIEquipmentCompound_t_4: ['材料已满', '材料已滿', 'The materials are complete'],
-  UIEquipmentCompound_t_5: ['当前装备不符合合成要求', '此裝備不符合合成要求', 'This weapon does not fit the synthesis'],
-  UIEquipmentCompound_t_6: ['当前装备品质不符合合成要求', '此裝備的品質不符合合成要求', 'The quality of this weapon does not fit the synthesis'],
+  UIEquipmentCompound_t_3: ['穿戴中的装备不能作为材料', '穿戴中的裝備不能當作材料', "What you wear can't be used as material"],
+  UIEquipmentCompound_t_4: ['材料已满', '材料已滿', 'You have all the materials'],
+  UIEquipmentCompound_t_5: ['当前装备不符合合成要求', '此裝備不符合合成要求', "This weapon can't be used here"],
+  UIEquipmentCompound_t_6: ['当前装备品质不符合合成要求', '此裝備的品質不符合合成要求', 'This weapon is of the wrong quality'],
 };

@@ -1,6 +1,6 @@
 /** The leaderboard of ways to play. */
 export default {
-  UIRanking_1: ['流派热度排行榜', '流派熱度排行榜', 'Popular Schools'],
+  UIRanking_1: ['流派热度排行榜', '流派熱度排行榜', 'Popular Builds'],
   UIRanking_2: ['天赋预览', '天賦預覽', 'Talents'],
   UIRanking_3: ['一键应用', '一鍵套用', 'Apply'],
   RankingItem_r_1: ['本周热度：', '本週熱度：', 'Popularity this week:'],

@@ -25,6 +25,6 @@ export default {
   UIRoleEquip_n_3: ['角色已达最高等级', '角色已達最高等級', 'The character has reached the maximum level'],
   UIRoleEquip_n_4: ['经验不足，无法升级', '經驗不足，無法升級', 'Insufficient experience to upgrade'],
   UIRoleEquip_n_5: ['已达最高转生次数', '已達最高轉生次數', 'Maximum number of reincarnations reached'],
-  UIRoleEquip_n_6: ['没有选择分解的装备', '沒有選擇要分解的裝備', 'No equipment was picked'],
-  UIRoleEquip_t_1: ['背包已满，无法获得新装备。请清理不需要的装备', '背包已滿，無法取得新裝備。請清理不需要的裝備', "Your bag is full, so no new equipment fits in. Clear out what you don't need."],
+  UIRoleEquip_n_6: ['没有选择分解的装备', '沒有選擇要分解的裝備', 'No equipment selected'],
+  UIRoleEquip_t_1: ['背包已满，无法获得新装备。请清理不需要的装备', '背包已滿，無法取得新裝備。請清理不需要的裝備', "Your bag is full. Clear out what you don't need."],
 };

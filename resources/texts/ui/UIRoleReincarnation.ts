@@ -3,7 +3,7 @@ export default {
   UIRoleReincarnation_1: ['角色进阶', '角色進階', 'Character Advancement'],
   UIRoleReincarnation_2: ['转生条件：', '轉生條件：', 'You need:'],
   UIRoleReincarnation_3: ['转生增益：', '轉生增益：', 'You gain:'],
-  UIRoleReincarnation_4: ['角色装备：', '角色裝備：', 'Equipment tier:'],
+  UIRoleReincarnation_4: ['角色装备：', '角色裝備：', 'Equipment rank:'],
   UIRoleReincarnation_5: ['战力提升！', '戰力提升！', 'More Combat Power!'],
   UIRoleReincarnation_n_1: ['已达最高转生等级', '已達最高轉生等級', 'You have reached the last reincarnation'],
   UIRoleReincarnation_n_2: ['当前等级:', '目前等級:', 'Current level: '],

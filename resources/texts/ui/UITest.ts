@@ -42,7 +42,7 @@ export default {
   UITest_40: ['添加装备', '新增裝備', 'Add Equipment'],
   UITest_41: ['装备类型', '裝備類型', 'Slot'],
   UITest_42: ['品质', '品質', 'Quality'],
-  UITest_43: ['阶级:等级', '階級:等級', 'Stage:Level'],
+  UITest_43: ['阶级:等级', '階級:等級', 'Rank:Level'],
   UITest_44: ['添加所有宠物', '新增所有寵物', 'Add all pets'],
   UITest_45: ['添加所有伙伴', '新增所有夥伴', 'Add all skins'],
   UITest_46: ['增加关卡探索次数', '增加關卡探索次數', 'Increase the number of level exploration attempts '],

@@ -11,7 +11,7 @@ export default {
   UISidebarPopup_5: ['4、每天从侧边栏进入游戏，可再领一份奖励', '4、每天從側邊欄進入遊戲，可再領一份獎勵', '4. Come in through the sidebar every day for one more reward'],
   UISidebarPopup_6: ['前往', '前往', 'Go to'],
   UISidebarPopup_7: ['领取奖励', '領取獎勵', 'Claim Reward'],
-  UISubscription_1: ['订阅<color=#DE4746>活动提醒</color>，有奖励活动时我们会通知你', '訂閱<color=#DE4746>活動提醒</color>，有獎勵活動時我們會通知你', 'Subscribe to <color=#DE4746>reminders</color> and hear from us when a reward event begins'],
+  UISubscription_1: ['订阅<color=#DE4746>活动提醒</color>，有奖励活动就通知你', '訂閱<color=#DE4746>活動提醒</color>，有獎勵活動就通知你', 'Subscribe to <color=#DE4746>reminders</color> and hear from us when a reward event begins'],
   UISubscription_2: ['订阅奖励', '訂閱獎勵', 'Subscription Rewards'],
   UISubscription_3: ['订阅领好礼', '訂閱領好禮', 'Subscribe and Receive Great Gifts'],
   UISubscription_4: ['前往订阅', '前往訂閱', 'Go to Subscribe'],

@@ -7,6 +7,7 @@ import type { RankingParam } from '../../frame/types/RankingParam';
 import { vell } from '../../frame/vell';
 import { ButtonExt } from '../../frame/widgets/ButtonExt';
 import { ScrollListItem } from '../../frame/widgets/ScrollListItem';
+import { phrase } from '../../hub/phrase';
 import { AwardItem } from '../../hub/widgets/AwardItem';
 import { gk_list_info } from '../../tables/gk_list_info';
 import { copyBuild } from '../builds';
@@ -47,7 +48,7 @@ export class RankingItem extends ScrollListItem.links({
     const board = RankingDataManager.getInstance();
     const { Name, Weapon1, Weapon1_id, Weapon2, Weapon2_id } = gk_list_info.get(weaponParamId)!;
     this.rankingName.text = text(Name);
-    this.heat.text = `${text('RankingItem_r_1')}<color=#E6C458>${heatCount}</color>${text('RankingItem_r_2')}`;
+    this.heat.text = phrase(text('RankingItem_r_1'), `<color=#E6C458>${heatCount}</color>`, text('RankingItem_r_2'));
     this.weaponGroup[0].SetData(board.GetColorWeaponByIdAndType(Weapon1_id, Weapon1));
     this.weaponGroup[1].SetData(board.GetColorWeaponByIdAndType(Weapon2_id, Weapon2));
     const spells = board.GetPropDataByRankingParam(gk_list_info.get(propParamId)!);

@@ -17,6 +17,7 @@ import { flash } from '../../frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '../../hero/screens/leaveForHeroPage';
 import { GameItemManager } from '../../hub/GameItemManager';
 import { fragmentMark, propIcon } from '../../hub/icons';
+import { phrase } from '../../hub/phrase';
 import { held } from '../../hub/props';
 import { prop_dj_info } from '../../tables/prop_dj_info';
 import { skin_info } from '../../tables/skin_info';
@@ -196,7 +197,7 @@ export class UISkin extends GameComponent.links({
     const show = (skill: number, words: Label, condition: Label) => {
       const { isActivated } = skinData!.skinSkillDataList[skill];
       words.text = starSkillWords(rows[skill]);
-      condition.text = isActivated ? text('UISkin_n_1') : `(${rows[skill].LockType}${text('UISkin_n_2')}`;
+      condition.text = isActivated ? text('UISkin_n_1') : `(${phrase(rows[skill].LockType, text('UISkin_n_2'))}`;
       condition.color = isActivated ? AWAKE : ASLEEP;
     };
     show(1, this.describe1, this.unlockCondition1);

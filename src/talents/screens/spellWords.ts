@@ -12,7 +12,7 @@ export function spellWords(description: string, ...values: string[]): string {
 
 function marked(value: string): string {
   const isState = !value.includes('%') && Number.isNaN(Number(value));
-  const words = isState ? `<u>【 ${text(value)} 】</u>` : value;
+  const words = isState ? `<u>【\u00a0${text(value)}\u00a0】</u>` : value;
   return `<color=${GREEN}>${words}</color>`;
 }
 

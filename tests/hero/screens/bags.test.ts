@@ -160,7 +160,7 @@ describe('a large bag', () => {
 
   test.each([
     [239, undefined],
-    [240, "Your bag is full, so no new equipment fits in. Clear out what you don't need."],
+    [240, "Your bag is full. Clear out what you don't need."],
   ])('with %d pieces says: %s', async (count, words) => {
     await open(count);
     expect(notice(game)).toBe(words);

@@ -90,7 +90,7 @@ describe('levels', () => {
     await game.run(0.3);
     expect(rebirth.useCount.text).toContain('>1 </color>/1');
     await press(game, rebirth.confirm);
-    expect([level().level.text, prop(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Stage 1 Lv', 0, false]);
+    expect([level().level.text, prop(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Rank 1 Lv', 0, false]);
   });
 });
 

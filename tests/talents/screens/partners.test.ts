@@ -118,7 +118,7 @@ describe('a partner', () => {
     });
     await choose('Li');
     const { unlockCondition2, levelStar, levelStarDes, levelStarRed, starCost } = partners();
-    expect([unlockCondition2.text, levelStarRed.active]).toEqual(['(5Star Activation)', true]);
+    expect([unlockCondition2.text, levelStarRed.active]).toEqual(['(5 Star Activation)', true]);
     for (let tap = 0; tap < 3; tap++) game.press(levelStar.node);
     expect([unlockCondition2.text, levelStarDes.text, levelStarRed.active, starCost.active, held(39)]).toEqual([
       '(Activated) ',
