@@ -5,6 +5,7 @@ export default defineConfig({
   // Relative addresses: the built game runs from any folder.
   base: './',
   plugins: [resourcesPlugin()],
+  resolve: { tsconfigPaths: true },
   server: { watch: { ignored: ['**/build/**', '**/dist/**'] } },
   // Found only when a module asks for them, they would make the page load anew.
   optimizeDeps: { include: ['d3-ease', 'fflate', 'pixi.js', 'sat'] },

@@ -1,10 +1,10 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
-import { BattleManager } from '../src/battle/BattleManager';
-import { STEP } from '../src/engine/Engine';
-import { createHeadlessGame, type HeadlessGame } from '../src/headless';
-import { LevelSelectionDataManager } from '../src/modes/LevelSelectionDataManager';
-import { type OpenGame, openGame } from '../tests/browser/openGame';
+import { BattleManager } from '#battle/BattleManager';
+import { STEP } from '#engine/Engine';
+import { createHeadlessGame, type HeadlessGame } from '#headless';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { type OpenGame, openGame } from '#tests/browser/openGame';
 import { launched } from './launched';
 import buildArena from './scenes/arena';
 

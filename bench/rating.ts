@@ -1,7 +1,7 @@
-import { RoleDataManager } from '../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../src/hub/GameItemManager';
-import { VirtualGame } from '../tools/life/VirtualGame';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { VirtualGame } from '#tools/life/VirtualGame';
 
 /** Milliseconds that it takes to rate every piece of a full bag, as the hero's screen does for its arrows. */
 export function rateFullBag(): number {

@@ -3,7 +3,7 @@ import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
-import { SkeletonPlayer } from '../src/engine/skeleton/SkeletonPlayer';
+import { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
 import { heightOf, Stage } from './figures/Stage';
 import type { ModuleRunner } from './moduleRunner.mjs';
 

@@ -1,8 +1,8 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { loudnessOf, peakOf } from '../src/engine/sound/levels';
-import type { Wave } from '../src/engine/sound/Wave';
-import { makeWave, soundPaths } from '../src/resources/sounds';
+import { loudnessOf, peakOf } from '#engine/sound/levels';
+import type { Wave } from '#engine/sound/Wave';
+import { makeWave, soundPaths } from '#resources/sounds';
 import { soundSheet } from './listen/soundSheet';
 import { wavFile } from './listen/wavFile';
 

@@ -13,6 +13,7 @@ export async function openModuleRunner() {
     configFile: false,
     appType: 'custom',
     logLevel: 'warn',
+    resolve: { tsconfigPaths: true },
     server: { middlewareMode: true, ws: false, watch: null, hmr: false },
     optimizeDeps: { noDiscovery: true },
     // Its package names a file for Node that Node cannot import; the one for bundlers is fine.

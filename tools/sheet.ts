@@ -2,7 +2,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { parseArgs } from 'node:util';
 import { createCanvas, type SKRSContext2D } from '@napi-rs/canvas';
-import { SkeletonPlayer } from '../src/engine/skeleton/SkeletonPlayer';
+import { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
 import { heightOf, type Spot, Stage } from './figures/Stage';
 import type { ModuleRunner } from './moduleRunner.mjs';
 

@@ -1,4 +1,4 @@
-import { openGame } from '../tests/browser/openGame';
+import { openGame } from '#tests/browser/openGame';
 
 /**
  * Takes a picture of a screen (UISetting), a prefab (Prefab/UI/Common/UIMessage) or a scene of the workbench ("fight&level=12") in the

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { type Canvas, createCanvas, GlobalFonts, ImageData } from '@napi-rs/canvas';
-import type { Picture } from '../resources/drawing/Picture';
+import type { Picture } from '#drawing/Picture';
 import { drawingFonts } from './fonts/drawingFonts';
 import type { ModuleRunner } from './moduleRunner.mjs';
 import { rasterise } from './pack/rasterise';

@@ -1,5 +1,5 @@
 import { parseArgs } from 'node:util';
-import { RoleDataManager } from '../src/hero/RoleDataManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
 import { fightLevel, type Outcome } from './sim/fightLevel';
 import { openBattles } from './sim/openBattles';
 import { Wanderer } from './sim/Wanderer';

@@ -1,6 +1,6 @@
-import { Component } from '../../src/engine/Component';
-import type { Node } from '../../src/engine/Node';
-import { Random } from '../../src/engine/services/Random';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Random } from '#engine/services/Random';
 import { Fighter } from './Fighter';
 import { Flash } from './Flash';
 import { Shot } from './Shot';
@@ -55,4 +55,10 @@ function digestOf(lines: string[]): string {
     for (let i = 0; i < line.length; i++) hash = Math.imul(hash ^ line.charCodeAt(i), 0x01000193);
   }
   return `${lines.length}-${(hash >>> 0).toString(16)}`;
+}
+
+declare module '#engine/Node' {
+  interface NamedComponents {
+    Arena: Arena;
+  }
 }

@@ -1,8 +1,8 @@
-import { Component } from '../../src/engine/Component';
-import type { Node } from '../../src/engine/Node';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Plain } from '../../src/engine/visuals/Plain';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Plain } from '#engine/visuals/Plain';
 import type { Arena } from './Arena';
 
 const REACH = 110;

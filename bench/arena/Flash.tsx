@@ -1,8 +1,8 @@
-import { Component } from '../../src/engine/Component';
-import { Engine } from '../../src/engine/Engine';
-import type { Node } from '../../src/engine/Node';
-import { tween } from '../../src/engine/time/Tweens';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Sprite } from '#engine/visuals/Sprite';
 
 /** Lights up where somebody is hurt. */
 export class Flash extends Component {

@@ -1,7 +1,7 @@
-import { Component } from '../../src/engine/Component';
-import type { Node } from '../../src/engine/Node';
-import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { CircleSensor } from '#engine/sensors/CircleSensor';
+import { Sprite } from '#engine/visuals/Sprite';
 import type { Arena } from './Arena';
 import { Fighter } from './Fighter';
 

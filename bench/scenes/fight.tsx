@@ -1,16 +1,16 @@
-import { BattleManager } from '../../src/battle/BattleManager';
-import { openBattle } from '../../src/battle/enterBattle';
-import { Component } from '../../src/engine/Component';
-import { DesignTables } from '../../src/frame/DesignTables';
-import { prepareRecords } from '../../src/frame/startup/prepareRecords';
-import { EnemyAppearType } from '../../src/frame/types/battleKinds';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
-import { PetDataManager } from '../../src/pets/PetDataManager';
-import { daoism_info } from '../../src/tables/daoism_info';
-import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
+import { BattleManager } from '#battle/BattleManager';
+import { openBattle } from '#battle/enterBattle';
+import { Component } from '#engine/Component';
+import { DesignTables } from '#frame/DesignTables';
+import { prepareRecords } from '#frame/startup/prepareRecords';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { daoism_info } from '#tables/daoism_info';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 
 /** Seconds between two spells. */
 const PACE = 3;

@@ -1,5 +1,5 @@
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Plain } from '../../src/engine/visuals/Plain';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Plain } from '#engine/visuals/Plain';
 
 /** An empty ground for one figure: the gallery puts it there. */
 export default () => (

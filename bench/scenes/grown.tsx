@@ -1,12 +1,12 @@
-import { UIID } from '../../src/frame/screens/UIID';
-import type { EquipType } from '../../src/frame/types/EquipData';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import type { Game } from '../../src/game';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { infuseSpirit } from '../../src/hero/spirits';
-import { GameItemManager } from '../../src/hub/GameItemManager';
+import { UIID } from '#frame/screens/UIID';
+import type { EquipType } from '#frame/types/EquipData';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import type { Game } from '#game';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { infuseSpirit } from '#hero/spirits';
+import { GameItemManager } from '#hub/GameItemManager';
 
 const HERO_PAGE = 1;
 

@@ -1,10 +1,10 @@
-import { Button } from '../../src/engine/controls/Button';
-import { EditBox } from '../../src/engine/controls/EditBox';
-import { ScrollView } from '../../src/engine/controls/ScrollView';
-import { Label } from '../../src/engine/visuals/Label';
-import { Mask } from '../../src/engine/visuals/Mask';
-import { Plain } from '../../src/engine/visuals/Plain';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Button } from '#engine/controls/Button';
+import { EditBox } from '#engine/controls/EditBox';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Label } from '#engine/visuals/Label';
+import { Mask } from '#engine/visuals/Mask';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
 
 const green = '#30a060';
 const blue = '#3060c0';

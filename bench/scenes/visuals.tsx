@@ -1,16 +1,16 @@
-import { Bar } from '../../resources/blocks/Bars';
-import { Board, Plaque, Sheet } from '../../resources/blocks/Boards';
-import { PushButton } from '../../resources/blocks/Buttons';
-import { Words } from '../../resources/blocks/Words';
-import { Component } from '../../src/engine/Component';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Darkness } from '../../src/engine/visuals/Darkness';
-import { Label } from '../../src/engine/visuals/Label';
-import { Mask } from '../../src/engine/visuals/Mask';
-import { Plain } from '../../src/engine/visuals/Plain';
-import { RichText } from '../../src/engine/visuals/RichText';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { Streak } from '../../src/engine/visuals/Streak';
+import { Bar } from '#blocks/Bars';
+import { Board, Plaque, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Words } from '#blocks/Words';
+import { Component } from '#engine/Component';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Darkness } from '#engine/visuals/Darkness';
+import { Label } from '#engine/visuals/Label';
+import { Mask } from '#engine/visuals/Mask';
+import { Plain } from '#engine/visuals/Plain';
+import { RichText } from '#engine/visuals/RichText';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Streak } from '#engine/visuals/Streak';
 
 const kit = 'Texture/Common/kit/';
 

@@ -1,15 +1,15 @@
-import { air, strokes } from '../../src/engine/sound/air';
-import { through } from '../../src/engine/sound/Band';
-import { type Layer, quiet } from '../../src/engine/sound/effect';
-import type { Instrument } from '../../src/engine/sound/Instrument';
-import { creak, scrape } from '../../src/engine/sound/instruments/noises';
-import { flute, lowFlute } from '../../src/engine/sound/instruments/pipes';
-import { tunedDrum } from '../../src/engine/sound/instruments/skins';
-import { templeBlock, woodblock } from '../../src/engine/sound/instruments/woods';
-import { hertz, type Pitch } from '../../src/engine/sound/pitch';
-import { Tape } from '../../src/engine/sound/Tape';
-import type { Tone } from '../../src/engine/sound/Tone';
-import type { MakeWave } from '../../src/engine/sound/Wave';
+import { air, strokes } from '#engine/sound/air';
+import { through } from '#engine/sound/Band';
+import { type Layer, quiet } from '#engine/sound/effect';
+import type { Instrument } from '#engine/sound/Instrument';
+import { creak, scrape } from '#engine/sound/instruments/noises';
+import { flute, lowFlute } from '#engine/sound/instruments/pipes';
+import { tunedDrum } from '#engine/sound/instruments/skins';
+import { templeBlock, woodblock } from '#engine/sound/instruments/woods';
+import { hertz, type Pitch } from '#engine/sound/pitch';
+import { Tape } from '#engine/sound/Tape';
+import type { Tone } from '#engine/sound/Tone';
+import type { MakeWave } from '#engine/sound/Wave';
 
 /** Nobody speaks words. Everybody murmurs a few tones on what he is made of. */
 export interface Speaker {

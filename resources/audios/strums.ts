@@ -1,6 +1,6 @@
-import type { Layer } from '../../src/engine/sound/effect';
-import { zither } from '../../src/engine/sound/instruments/strings';
-import { damped } from '../../src/engine/sound/levels';
+import type { Layer } from '#engine/sound/effect';
+import { zither } from '#engine/sound/instruments/strings';
+import { damped } from '#engine/sound/levels';
 
 /** Up the strings of a zither, one every few hundredths of a second. */
 export const run = (at: number, pitches: string, pace = 0.045): Layer[] =>

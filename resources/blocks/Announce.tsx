@@ -1,8 +1,8 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../src/frame/widgets/Turning';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
 import { Plaque, Screen, Shade } from './Boards';
 import { everywhere } from './everywhere';
 import { kit } from './kit';

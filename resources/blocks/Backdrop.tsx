@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Plain } from '../../src/engine/visuals/Plain';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
 import { everywhere } from './everywhere';
 
 const HEIGHT = 1334;

@@ -1,6 +1,6 @@
-import { ProgressBar } from '../../src/engine/controls/ProgressBar';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
 import { kit } from './kit';
 import { Words } from './Words';
 

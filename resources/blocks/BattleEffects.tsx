@@ -1,8 +1,8 @@
-import { BattleSpineEffect, EffectPlayType } from '../../src/battle/BattleSpineEffect';
-import { Fire } from '../../src/battle/shots/Fire';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { TianBengDiLieItem } from '../../src/skills/spells/TianBengDiLieItem';
+import { BattleSpineEffect, EffectPlayType } from '#battle/BattleSpineEffect';
+import { Fire } from '#battle/shots/Fire';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { TianBengDiLieItem } from '#skills/spells/TianBengDiLieItem';
 
 interface EffectProps {
   /** The figure below `spine/Effect/Battle/`. */

@@ -1,6 +1,6 @@
-import { BattleStop } from '../../src/battle/screens/BattleStop';
-import type { Component } from '../../src/engine/Component';
-import { Glide } from '../../src/frame/widgets/Glide';
+import { BattleStop } from '#battle/screens/BattleStop';
+import type { Component } from '#engine/Component';
+import { Glide } from '#frame/widgets/Glide';
 import { Popup, type PopupProps } from './Boards';
 
 interface BattlePopupProps extends Omit<PopupProps, 'with'> {

@@ -1,7 +1,7 @@
-import type { Child, NodeProps } from '../../src/engine/jsx-runtime';
-import { TouchArea } from '../../src/engine/touch/TouchArea';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import type { Child, NodeProps } from '#engine/jsx-runtime';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { everywhere } from './everywhere';
 import { kit } from './kit';
 import { Words } from './Words';

@@ -1,9 +1,9 @@
-import { UIPassiveBuff } from '../../src/battle/effects/UIPassiveBuff';
-import { BossHpItem } from '../../src/battle/enemies/BossHpItem';
-import { Layout } from '../../src/engine/controls/Layout';
-import { ProgressBar } from '../../src/engine/controls/ProgressBar';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
+import { BossHpItem } from '#battle/enemies/BossHpItem';
+import { Layout } from '#engine/controls/Layout';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
 import { Bar } from './Bars';
 import { kit } from './kit';
 import { Words } from './Words';

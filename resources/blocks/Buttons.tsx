@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { kit } from './kit';
 import { Words } from './Words';
 

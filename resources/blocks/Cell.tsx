@@ -1,4 +1,4 @@
-import type { FallingLevel } from '../../src/battle/levels/FallingLevel';
+import type { FallingLevel } from '#battle/levels/FallingLevel';
 import { GROUND, Ground, type GroundProps } from './LevelGround';
 
 /** Demons come down up to 600 beside the hero, wherever he is by then. */

@@ -1,12 +1,12 @@
-import type { NodeProps, With } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { UIID } from '../../src/frame/screens/UIID';
-import { AutoSafeArea } from '../../src/frame/widgets/AutoSafeArea';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
-import { isThere } from '../../src/hub/isThere';
-import { Diamond } from '../../src/hub/widgets/Diamond';
-import { GoldItem } from '../../src/hub/widgets/GoldItem';
-import { Physical } from '../../src/hub/widgets/Physical';
+import type { NodeProps, With } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIID } from '#frame/screens/UIID';
+import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { isThere } from '#hub/isThere';
+import { Diamond } from '#hub/widgets/Diamond';
+import { GoldItem } from '#hub/widgets/GoldItem';
+import { Physical } from '#hub/widgets/Physical';
 import { kit } from './kit';
 import { Words } from './Words';
 

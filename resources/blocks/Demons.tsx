@@ -1,13 +1,13 @@
-import { BuffProcessor } from '../../src/battle/effects/BuffProcessor';
-import { EnemyRole } from '../../src/battle/enemies/EnemyRole';
-import { EnemyRoleAnim } from '../../src/battle/enemies/EnemyRoleAnim';
-import { GroundShadow } from '../../src/battle/GroundShadow';
-import { Mover } from '../../src/battle/Mover';
-import { PriorityControl } from '../../src/battle/PriorityControl';
-import type { Child } from '../../src/engine/jsx-runtime';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { BuffProcessor } from '#battle/effects/BuffProcessor';
+import { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
+import { GroundShadow } from '#battle/GroundShadow';
+import { Mover } from '#battle/Mover';
+import { PriorityControl } from '#battle/PriorityControl';
+import type { Child } from '#engine/jsx-runtime';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
 
 export interface Demon {
   /** Width and height of its body. */

@@ -1,13 +1,13 @@
-import { EditBox } from '../../src/engine/controls/EditBox';
-import { Layout } from '../../src/engine/controls/Layout';
-import { ProgressBar } from '../../src/engine/controls/ProgressBar';
-import { Slider } from '../../src/engine/controls/Slider';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { TouchArea } from '../../src/engine/touch/TouchArea';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ComboBox } from '../../src/frame/widgets/ComboBox';
-import { ComboBoxItem } from '../../src/frame/widgets/ComboBoxItem';
-import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { EditBox } from '#engine/controls/EditBox';
+import { Layout } from '#engine/controls/Layout';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Slider } from '#engine/controls/Slider';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ComboBox } from '#frame/widgets/ComboBox';
+import { ComboBoxItem } from '#frame/widgets/ComboBoxItem';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { kit } from './kit';
 import { Words } from './Words';
 

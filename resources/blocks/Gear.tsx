@@ -1,12 +1,12 @@
-import { Layout } from '../../src/engine/controls/Layout';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import type { Node } from '../../src/engine/Node';
-import { Mask } from '../../src/engine/visuals/Mask';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
-import { BagGrid } from '../../src/hero/screens/BagGrid';
-import { EquipItem } from '../../src/hero/screens/EquipItem';
-import { EquipItemLine } from '../../src/hero/screens/EquipItemLine';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import type { Node } from '#engine/Node';
+import { Mask } from '#engine/visuals/Mask';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { BagGrid } from '#hero/screens/BagGrid';
+import { EquipItem } from '#hero/screens/EquipItem';
+import { EquipItemLine } from '#hero/screens/EquipItemLine';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
 

@@ -1,10 +1,10 @@
-import { Layout } from '../../src/engine/controls/Layout';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { AffixItem } from '../../src/hero/screens/AffixItem';
-import { EquipHead } from '../../src/hero/screens/EquipHead';
-import { EquipProperty } from '../../src/hero/screens/EquipProperty';
-import { GemItem } from '../../src/hero/screens/GemItem';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { AffixItem } from '#hero/screens/AffixItem';
+import { EquipHead } from '#hero/screens/EquipHead';
+import { EquipProperty } from '#hero/screens/EquipProperty';
+import { GemItem } from '#hero/screens/GemItem';
 import { GearSlot } from './Gear';
 import { ScrollColumn } from './Lists';
 import { Words } from './Words';

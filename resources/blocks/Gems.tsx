@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { GemAwardItem } from '../../src/hero/screens/GemAwardItem';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { GemAwardItem } from '#hero/screens/GemAwardItem';
 import { ItemSlot } from './Items';
 import { Words } from './Words';
 

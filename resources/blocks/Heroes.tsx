@@ -1,14 +1,14 @@
-import { BuffProcessor } from '../../src/battle/effects/BuffProcessor';
-import { FarWeapon } from '../../src/battle/hero/FarWeapon';
-import { HeroRole } from '../../src/battle/hero/HeroRole';
-import { HeroRoleAnim } from '../../src/battle/hero/HeroRoleAnim';
-import { HeroShowRole } from '../../src/battle/hero/HeroShowRole';
-import { HeroSkinChange } from '../../src/battle/hero/HeroSkinChange';
-import { Mover } from '../../src/battle/Mover';
-import { PriorityControl } from '../../src/battle/PriorityControl';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { BuffProcessor } from '#battle/effects/BuffProcessor';
+import { FarWeapon } from '#battle/hero/FarWeapon';
+import { HeroRole } from '#battle/hero/HeroRole';
+import { HeroRoleAnim } from '#battle/hero/HeroRoleAnim';
+import { HeroShowRole } from '#battle/hero/HeroShowRole';
+import { HeroSkinChange } from '#battle/hero/HeroSkinChange';
+import { Mover } from '#battle/Mover';
+import { PriorityControl } from '#battle/PriorityControl';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
 
 interface PartnerProps {
   /** Name of the figure: "hero_1". */

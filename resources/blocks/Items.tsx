@@ -1,7 +1,7 @@
-import type { NodeProps, With } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
-import { AwardItem } from '../../src/hub/widgets/AwardItem';
+import type { NodeProps, With } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { AwardItem } from '#hub/widgets/AwardItem';
 import { Words, type WordsLook } from './Words';
 
 /** A frame's picture is this much wider than what is seen of it, so that the best ones can glow. */

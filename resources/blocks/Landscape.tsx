@@ -1,7 +1,7 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { BgItem } from '../../src/hub/scenery/BgItem';
-import { GameBg } from '../../src/hub/scenery/GameBg';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { BgItem } from '#hub/scenery/BgItem';
+import { GameBg } from '#hub/scenery/GameBg';
 import { everywhere } from './everywhere';
 
 /** Width of a strip of scenery; two of them fill every window while they pass by. */

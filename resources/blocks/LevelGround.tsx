@@ -1,11 +1,11 @@
-import { EYE_LEVEL } from '../../src/battle/CameraFollow';
-import { GameLevel } from '../../src/battle/levels/GameLevel';
-import { LightFollow } from '../../src/battle/levels/LightFollow';
-import { Parallax } from '../../src/battle/levels/Parallax';
-import type { Child } from '../../src/engine/jsx-runtime';
-import { Darkness } from '../../src/engine/visuals/Darkness';
-import { Plain } from '../../src/engine/visuals/Plain';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { EYE_LEVEL } from '#battle/CameraFollow';
+import { GameLevel } from '#battle/levels/GameLevel';
+import { LightFollow } from '#battle/levels/LightFollow';
+import { Parallax } from '#battle/levels/Parallax';
+import type { Child } from '#engine/jsx-runtime';
+import { Darkness } from '#engine/visuals/Darkness';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
 
 /** Where everybody stands, at the far side of the road, where loot still finds a place before them; doors stand behind it. */
 export const GROUND = -EYE_LEVEL;

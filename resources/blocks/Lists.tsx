@@ -1,7 +1,7 @@
-import { Layout } from '../../src/engine/controls/Layout';
-import { ScrollView } from '../../src/engine/controls/ScrollView';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Mask } from '../../src/engine/visuals/Mask';
+import { Layout } from '#engine/controls/Layout';
+import { ScrollView } from '#engine/controls/ScrollView';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Mask } from '#engine/visuals/Mask';
 
 interface ListProps extends NodeProps {
   size: readonly [width: number, height: number];

@@ -1,8 +1,8 @@
-import { Loot } from '../../src/battle/screens/Loot';
-import { Layout } from '../../src/engine/controls/Layout';
-import { ScrollView } from '../../src/engine/controls/ScrollView';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Mask } from '../../src/engine/visuals/Mask';
+import { Loot } from '#battle/screens/Loot';
+import { Layout } from '#engine/controls/Layout';
+import { ScrollView } from '#engine/controls/ScrollView';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Mask } from '#engine/visuals/Mask';
 import { Words } from './Words';
 
 /** Room for what a battle has brought, found under "loot"; it scrolls when there is more. */

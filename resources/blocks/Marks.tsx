@@ -1,11 +1,11 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { TouchArea } from '../../src/engine/touch/TouchArea';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import type { RedPointType } from '../../src/frame/types/RedPointType';
-import { Finger } from '../../src/frame/widgets/Finger';
-import { Flotage } from '../../src/frame/widgets/Flotage';
-import { HintFinger } from '../../src/hub/widgets/HintFinger';
-import { RedPointItem } from '../../src/hub/widgets/RedPointItem';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import type { RedPointType } from '#frame/types/RedPointType';
+import { Finger } from '#frame/widgets/Finger';
+import { Flotage } from '#frame/widgets/Flotage';
+import { HintFinger } from '#hub/widgets/HintFinger';
+import { RedPointItem } from '#hub/widgets/RedPointItem';
 import { everywhere } from './everywhere';
 import { kit } from './kit';
 

@@ -1,5 +1,5 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
 
 const art = 'Texture/Load/';
 

@@ -1,7 +1,7 @@
-import { Layout } from '../../src/engine/controls/Layout';
-import { TouchArea } from '../../src/engine/touch/TouchArea';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { StateNotes } from '../../src/hub/widgets/StateNotes';
+import { Layout } from '#engine/controls/Layout';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { StateNotes } from '#hub/widgets/StateNotes';
 import { everywhere } from './everywhere';
 import { Words } from './Words';
 

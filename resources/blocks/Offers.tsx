@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { Turning } from '../../src/frame/widgets/Turning';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Turning } from '#frame/widgets/Turning';
 import { Popup } from './Boards';
 import { PushButton } from './Buttons';
 import { Words } from './Words';

@@ -1,9 +1,9 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
-import { CultivateItem } from '../../src/pets/screens/CultivateItem';
-import { PassivitySkillItem } from '../../src/pets/screens/PassivitySkillItem';
-import { PetSkillItem } from '../../src/pets/screens/PetSkillItem';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { CultivateItem } from '#pets/screens/CultivateItem';
+import { PassivitySkillItem } from '#pets/screens/PassivitySkillItem';
+import { PetSkillItem } from '#pets/screens/PetSkillItem';
 import { kit } from './kit';
 import { Words } from './Words';
 

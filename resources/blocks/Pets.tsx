@@ -1,9 +1,9 @@
-import { Mover } from '../../src/battle/Mover';
-import { PetRole } from '../../src/battle/PetRole';
-import { PetRoleAnim } from '../../src/battle/PetRoleAnim';
-import { PriorityControl } from '../../src/battle/PriorityControl';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Mover } from '#battle/Mover';
+import { PetRole } from '#battle/PetRole';
+import { PetRoleAnim } from '#battle/PetRoleAnim';
+import { PriorityControl } from '#battle/PriorityControl';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
 
 /** A pet at the hero's side, or at rest on a screen. `figure` is its name under `spine/Role/Pet/`. */
 export const Pet = ({ figure }: { figure: string }) => (

@@ -1,9 +1,9 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { TouchArea } from '../../src/engine/touch/TouchArea';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../src/frame/widgets/ButtonExt';
-import { Glide } from '../../src/frame/widgets/Glide';
-import { Turning } from '../../src/frame/widgets/Turning';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Glide } from '#frame/widgets/Glide';
+import { Turning } from '#frame/widgets/Turning';
 import { Board, Screen, Shade } from './Boards';
 import { everywhere } from './everywhere';
 import { Words } from './Words';

@@ -1,12 +1,12 @@
-import { Bullet } from '../../src/battle/shots/Bullet';
-import { Explode } from '../../src/battle/shots/Explode';
-import { Laser } from '../../src/battle/shots/Laser';
-import { Parabola } from '../../src/battle/shots/Parabola';
-import type { Component } from '../../src/engine/Component';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
-import type { SensorGroup } from '../../src/engine/sensors/Sensor';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
+import { Bullet } from '#battle/shots/Bullet';
+import { Explode } from '#battle/shots/Explode';
+import { Laser } from '#battle/shots/Laser';
+import { Parabola } from '#battle/shots/Parabola';
+import type { Component } from '#engine/Component';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { CircleSensor } from '#engine/sensors/CircleSensor';
+import type { SensorGroup } from '#engine/sensors/Sensor';
+import { Puppet } from '#engine/skeleton/Puppet';
 
 interface SideProps {
   /** On whose side it is: "HERO", or "All" for the demons'. */

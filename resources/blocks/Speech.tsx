@@ -1,7 +1,7 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { Glide } from '../../src/frame/widgets/Glide';
-import { Merchant } from '../../src/frame/widgets/Merchant';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Glide } from '#frame/widgets/Glide';
+import { Merchant } from '#hub/widgets/Merchant';
 import { Words } from './Words';
 
 const HEIGHT = 130;

@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { PropItem } from '../../src/talents/screens/PropItem';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { PropItem } from '#talents/screens/PropItem';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
 

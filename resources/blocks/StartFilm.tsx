@@ -1,9 +1,9 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Plain } from '../../src/engine/visuals/Plain';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { Film } from '../../src/frame/widgets/Film';
-import { Glide } from '../../src/frame/widgets/Glide';
-import { Shot } from '../../src/frame/widgets/Shot';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Film } from '#frame/widgets/Film';
+import { Glide } from '#frame/widgets/Glide';
+import { Shot } from '#frame/widgets/Shot';
 import { everywhere } from './everywhere';
 
 const art = 'Texture/Film/';

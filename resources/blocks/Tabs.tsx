@@ -1,8 +1,8 @@
-import { Layout } from '../../src/engine/controls/Layout';
-import { ToggleGroup } from '../../src/engine/controls/ToggleGroup';
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { Layout } from '#engine/controls/Layout';
+import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { kit } from './kit';
 import { Words } from './Words';
 

@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Storm } from '../../src/hub/widgets/Storm';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Storm } from '#hub/widgets/Storm';
 
 interface ThunderstormProps extends NodeProps {
   /** Where bolts end, and how large they are. */

@@ -1,6 +1,6 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { kit } from './kit';
 import { Words } from './Words';
 

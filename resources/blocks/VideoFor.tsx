@@ -1,4 +1,4 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
+import type { NodeProps } from '#engine/jsx-runtime';
 import { PushButton } from './Buttons';
 import { Words } from './Words';
 

@@ -1,8 +1,8 @@
-import type { NodeProps } from '../../src/engine/jsx-runtime';
-import { Label } from '../../src/engine/visuals/Label';
-import { RichText } from '../../src/engine/visuals/RichText';
-import type { Align, TextStyle } from '../../src/engine/visuals/TextStyle';
-import { LanguageLabel } from '../../src/frame/language/LanguageLabel';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Label } from '#engine/visuals/Label';
+import { RichText } from '#engine/visuals/RichText';
+import type { Align, TextStyle } from '#engine/visuals/TextStyle';
+import { LanguageLabel } from '#frame/language/LanguageLabel';
 
 const ink = '#1a1230';
 

@@ -1,9 +1,9 @@
-import { Enemy_GhostDoll } from '../../src/battle/enemies/Enemy_GhostDoll';
-import { Enemy_ShadowWolf } from '../../src/battle/enemies/Enemy_ShadowWolf';
-import { Enemy_SoulWitch } from '../../src/battle/enemies/Enemy_SoulWitch';
-import { Enemy_ThunderDemon_j11 } from '../../src/battle/enemies/Enemy_ThunderDemon_j11';
-import { Enemy_WealthGhost } from '../../src/battle/enemies/Enemy_WealthGhost';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
+import { Enemy_GhostDoll } from '#battle/enemies/Enemy_GhostDoll';
+import { Enemy_ShadowWolf } from '#battle/enemies/Enemy_ShadowWolf';
+import { Enemy_SoulWitch } from '#battle/enemies/Enemy_SoulWitch';
+import { Enemy_ThunderDemon_j11 } from '#battle/enemies/Enemy_ThunderDemon_j11';
+import { Enemy_WealthGhost } from '#battle/enemies/Enemy_WealthGhost';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
 import type { Demon } from './Demons';
 
 /** Where the smoke of a runner comes up. */

@@ -1,4 +1,4 @@
-import type { Numbered } from '../../src/tables/Numbered';
+import type { Numbered } from '#tables/Numbered';
 
 /** Rows 1 to `last` of a design table, each made from its number. */
 export function rows<Row>(last: number, row: (key: number) => Row): Record<number, Row> {

@@ -1,4 +1,4 @@
-import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import type { Picture } from './Picture';
 
 /**

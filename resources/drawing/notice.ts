@@ -1,4 +1,4 @@
-import notice from '../texts/ui/UIHint';
+import notice from '#texts/ui/UIHint';
 import { cornered, plaque, plate, sheet } from './kit';
 import type { Picture } from './Picture';
 import { gilded, type Language, text } from './text';

@@ -1,7 +1,7 @@
-import { Component } from '../engine/Component';
-import { maybe } from '../engine/links';
-import { Node } from '../engine/Node';
-import { Label } from '../engine/visuals/Label';
+import { Component } from '#engine/Component';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
 
 const TEN_THOUSAND = 1e4;
 const HUNDRED_MILLION = 1e8;

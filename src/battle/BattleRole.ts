@@ -1,6 +1,6 @@
-import { Component } from '../engine/Component';
-import type { Point } from '../engine/Node';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Node';
+import { vell } from '#frame/vell';
 import type { DamageValue } from './DamageValue';
 import type { EnemyRole } from './enemies/EnemyRole';
 

@@ -1,7 +1,7 @@
-import type { Point } from '../engine/Node';
-import { UIID } from '../frame/screens/UIID';
-import { vell } from '../frame/vell';
-import type { skill_buff_info } from '../tables/skill_buff_info';
+import type { Point } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import type { EnemyHpBar } from './enemies/EnemyHpBar';
 import type { HpBar } from './HpBar';

@@ -1,7 +1,7 @@
-import { Component } from '../engine/Component';
-import { maybe } from '../engine/links';
-import { Puppet } from '../engine/skeleton/Puppet';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import { maybe } from '#engine/links';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { vell } from '#frame/vell';
 
 export enum EffectPlayType {
   Once = 0,

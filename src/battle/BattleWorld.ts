@@ -1,8 +1,8 @@
-import { Engine } from '../engine/Engine';
-import { Matrix } from '../engine/Matrix';
-import { Node } from '../engine/Node';
-import { perGame } from '../engine/perGame';
-import { LayerType } from '../frame/screens/LayerType';
+import { Engine } from '#engine/Engine';
+import { Matrix } from '#engine/Matrix';
+import { Node } from '#engine/Node';
+import { perGame } from '#engine/perGame';
+import { LayerType } from '#frame/screens/LayerType';
 
 const STILL: Matrix = Object.freeze(new Matrix());
 

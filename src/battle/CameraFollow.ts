@@ -1,10 +1,10 @@
-import { Component } from '../engine/Component';
-import { Engine } from '../engine/Engine';
-import type { Node, Point, Size } from '../engine/Node';
-import { perGame } from '../engine/perGame';
-import { tween } from '../engine/time/Tweens';
-import { LensesPositionType } from '../frame/types/battleKinds';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node, Point, Size } from '#engine/Node';
+import { perGame } from '#engine/perGame';
+import { tween } from '#engine/time/Tweens';
+import { LensesPositionType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { BattleWorld } from './BattleWorld';
 
 /** Part of the way to its target that the camera goes in each step. */
@@ -113,7 +113,10 @@ export class CameraFollow extends Component {
   /** Ends everything of the last battle. */
   park(): void {
     for (const moving of [this, this.jolt, this.lens]) Engine.running.tweens.stop(moving);
-    Object.assign(this, { target: null, followEnabled: true, isGliding: false, place: { x: 0, y: 0 } });
+    this.target = null;
+    this.followEnabled = true;
+    this.isGliding = false;
+    this.place = { x: 0, y: 0 };
     this.jolt.x = this.jolt.y = this.lens.height = 0;
     this.show();
   }

@@ -1,5 +1,5 @@
-import type { Point } from '../engine/Node';
-import { ElementType } from '../frame/types/BattleInfo';
+import type { Point } from '#engine/Node';
+import { ElementType } from '#frame/types/BattleInfo';
 import type { BattleRole } from './BattleRole';
 import { DamageType } from './DamageType';
 

@@ -1,6 +1,6 @@
-import { Component } from '../engine/Component';
-import { Label } from '../engine/visuals/Label';
-import { FloatExtension } from '../frame/util/FloatExtension';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { FloatExtension } from '#frame/util/FloatExtension';
 
 /** A large number that stays: combat power, the damage done in the tower. */
 export class FightingItem extends Component.links({ fightingLabel: Label }) {

@@ -1,7 +1,7 @@
-import { Component } from '../engine/Component';
-import type { Node } from '../engine/Node';
-import { tween } from '../engine/time/Tweens';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 
 /** How a text of the battle moves: it jumps up, stands a moment, and shrinks away into the pool. */
 export abstract class FloatingText extends Component {

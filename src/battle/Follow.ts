@@ -1,5 +1,5 @@
-import { Component } from '../engine/Component';
-import type { Node, Point } from '../engine/Node';
+import { Component } from '#engine/Component';
+import type { Node, Point } from '#engine/Node';
 
 /** Keeps a node at the side of another one. */
 export class Follow extends Component {

@@ -1,4 +1,4 @@
-import { Component } from '../engine/Component';
+import { Component } from '#engine/Component';
 import { BattleManager } from './BattleManager';
 
 /** The shadow of somebody who flies, falls or is thrown stays on the road, and is smaller the higher he is. */

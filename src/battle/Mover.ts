@@ -1,6 +1,6 @@
-import { Component } from '../engine/Component';
-import type { Point } from '../engine/Node';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Node';
+import { vell } from '#frame/vell';
 
 /** A distance that no step can miss. */
 const THERE = 0.1;

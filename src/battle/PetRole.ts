@@ -1,15 +1,16 @@
-import { maybe } from '../engine/links';
-import { Node, type Point } from '../engine/Node';
-import { BattleInfo, RoleAttackType } from '../frame/types/BattleInfo';
-import { Const } from '../frame/types/Const';
-import { vell } from '../frame/vell';
-import { PetDataManager } from '../pets/PetDataManager';
-import { SkillTriggerType } from '../skills/monster/SkillTriggerType';
-import { PetSkillBase } from '../skills/pet/PetSkillBase';
-import type { PetSkillType } from '../skills/pet/PetSkillType';
-import { petSkills } from '../skills/pet/petSkills';
-import type { pet_tj_info } from '../tables/pet_tj_info';
-import { pet_tj_skill_info } from '../tables/pet_tj_skill_info';
+import { fill } from '#engine/fill';
+import { maybe } from '#engine/links';
+import { Node, type Point } from '#engine/Node';
+import { BattleInfo, RoleAttackType } from '#frame/types/BattleInfo';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { PetDataManager } from '#pets/PetDataManager';
+import { SkillTriggerType } from '#skills/monster/SkillTriggerType';
+import { PetSkillBase } from '#skills/pet/PetSkillBase';
+import type { PetSkillType } from '#skills/pet/PetSkillType';
+import { petSkills } from '#skills/pet/petSkills';
+import type { pet_tj_info } from '#tables/pet_tj_info';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { BattleRole } from './BattleRole';
 import { DamageValue } from './DamageValue';
 import { EnemyManager } from './enemies/EnemyManager';
@@ -85,12 +86,12 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
 
   private learnAttack(): void {
     const { attack, range } = this.heroRole.battleProperty;
-    this.battleProperty = Object.assign(new BattleInfo(), { attack: 0, range });
+    this.battleProperty = fill(new BattleInfo(), { attack: 0, range });
     const skill = this.skillEntry(this.info.Type_Skill_ID1);
     if (!skill) return;
     const row = pet_tj_skill_info.get(skill.skillId);
     this.finalDamageRatio = PetDataManager.getInstance().GetPetSkillDamageByAttr(skill).effectValue1;
-    Object.assign(this.battleProperty, { attack, attackSpeed: row?.Des_CD });
+    fill(this.battleProperty, { attack, attackSpeed: row?.Des_CD });
   }
 
   /** Its battle skill, once it is old enough. */
@@ -199,7 +200,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
       return;
     }
     const blow = new DamageValue(this.calculateBulletDamage(1));
-    enemy.hit(Object.assign(blow, { finalDamageRatio: this.finalDamageRatio, isPetDamage: true }, wishes));
+    enemy.hit(fill(blow, { finalDamageRatio: this.finalDamageRatio, isPetDamage: true }, wishes));
   }
 
   /** Its shots fly level, from where it shoots. */
@@ -207,7 +208,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
     if (!aim) return Promise.resolve(null);
     const { from = this.getFiringPos(), onDamage, ...wishes } = shot;
     const info = new BulletInfo(this.calculateBulletDamage(1), SHOT_SPEED, this.bulletRange);
-    Object.assign(info, { damageCorrection: ratio / this.harmCount, isPetDamage: true }, wishes);
+    fill(info, { damageCorrection: ratio / this.harmCount, isPetDamage: true }, wishes);
     return spawnBullet(this, info, { x: aim.x, y: from.y }, from, Const.Prefab_Bullet + prefab, bullet => {
       if (onDamage) bullet.setDamageComplete(onDamage);
     });

@@ -1,4 +1,4 @@
-import { Component } from '../engine/Component';
+import { Component } from '#engine/Component';
 
 /** Draws whoever stands lower in front of whoever stands higher. */
 export class PriorityControl extends Component {

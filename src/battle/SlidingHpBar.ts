@@ -1,9 +1,9 @@
-import { Component } from '../engine/Component';
-import { ProgressBar } from '../engine/controls/ProgressBar';
-import { maybe } from '../engine/links';
-import { type Tween, tween } from '../engine/time/Tweens';
-import { Label } from '../engine/visuals/Label';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { maybe } from '#engine/links';
+import { type Tween, tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { vell } from '#frame/vell';
 import type { HpBar } from './HpBar';
 
 /** Seconds for the player, whatever the battle's speed, in which a bar that hides is seen after each change. */

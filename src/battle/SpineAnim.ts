@@ -1,9 +1,9 @@
-import { Component } from '../engine/Component';
-import type { Node } from '../engine/Node';
-import { Puppet } from '../engine/skeleton/Puppet';
-import type { Region, Skeleton } from '../engine/skeleton/Skeleton';
-import { type Tween, tween } from '../engine/time/Tweens';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import type { Region, Skeleton } from '#engine/skeleton/Skeleton';
+import { type Tween, tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 
 /** Seconds that somebody who is hit is white, however slowly the battle goes. */
 const BLINK = 0.06;

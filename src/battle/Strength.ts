@@ -1,6 +1,7 @@
-import { type AdditionInfo, AdditionType } from '../frame/types/AdditionInfo';
-import { BattleInfo } from '../frame/types/BattleInfo';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { vell } from '#frame/vell';
 
 /** What modifiers of one kind change about stats; `sum` is that of their `ratios`. */
 type Effect = (stats: BattleInfo, sum: number, ratios: readonly number[]) => void;
@@ -66,7 +67,7 @@ export class Strength {
   }
 
   private workOut(): BattleInfo {
-    const stats = Object.assign(new BattleInfo(), this.plain);
+    const stats = fill(new BattleInfo(), this.plain);
     for (const [type, list] of this.modifiers) {
       const ratios = list.map(({ ratio }) => ratio);
       const sum = ratios.reduce((sum, ratio) => sum + ratio, 0);

@@ -1,8 +1,8 @@
-import { maybe } from '../engine/links';
-import { Node } from '../engine/Node';
-import { Label } from '../engine/visuals/Label';
-import { FlotageType } from '../frame/types/battleKinds';
-import { vell } from '../frame/vell';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { FlotageType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { ArtFlutterItem } from './ArtFlutterItem';
 import { FloatingText } from './FloatingText';
 

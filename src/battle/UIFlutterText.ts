@@ -1,5 +1,5 @@
-import type { Node } from '../engine/Node';
-import { Label } from '../engine/visuals/Label';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
 import { FloatingText } from './FloatingText';
 
 /** Plain words that rise like a number of the battle. */

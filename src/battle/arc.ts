@@ -1,4 +1,4 @@
-import type { Point } from '../engine/Node';
+import type { Point } from '#engine/Node';
 
 /** A point of a thrown thing's way: straight from one place to another, raised by `height` in the middle. */
 export const arc = (ratio: number, from: Point, to: Point, height: number): Point => ({

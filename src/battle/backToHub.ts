@@ -1,8 +1,8 @@
-import { UIID } from '../frame/screens/UIID';
-import type { UISwitch } from '../frame/ui/UISwitch';
-import { vell } from '../frame/vell';
-import { Announcements } from '../hub/Announcements';
-import { HubPage } from '../hub/HubPage';
+import { UIID } from '#frame/screens/UIID';
+import type { UISwitch } from '#frame/ui/UISwitch';
+import { vell } from '#frame/vell';
+import { Announcements } from '#hub/Announcements';
+import { HubPage } from '#hub/HubPage';
 
 /** Shuts the doors, has the battle cleared away behind them, and opens them onto a page of the hub and a screen over it. */
 export function backToHub(page: HubPage, screen: UIID | null, clearAway: () => void): void {

@@ -1,7 +1,7 @@
-import { UIID } from '../frame/screens/UIID';
-import { Const } from '../frame/types/Const';
-import type { UISwitch } from '../frame/ui/UISwitch';
-import { vell } from '../frame/vell';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { UISwitch } from '#frame/ui/UISwitch';
+import { vell } from '#frame/vell';
 import { BattleManager } from './BattleManager';
 
 type Ready = () => void;

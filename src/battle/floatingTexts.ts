@@ -1,7 +1,8 @@
-import type { Node, Point } from '../engine/Node';
-import { FlotageType } from '../frame/types/battleKinds';
-import { Const } from '../frame/types/Const';
-import { vell } from '../frame/vell';
+import type { Node, Point } from '#engine/Node';
+import { FlotageType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import type { FloatingText } from './FloatingText';
 import { looks } from './looks';
 import type { UIArtFlutterItem } from './UIArtFlutterItem';
 import type { UIFlutterText } from './UIFlutterText';
@@ -42,10 +43,10 @@ export function floatWords(layer: Node, words: string, place: Point, fontSize: n
   float(layer, 'UIFlutterItem', place, (text: UIFlutterText) => text.show(words, fontSize, color));
 }
 
-function float<Text>(layer: Node, prefab: string, place: Point, show: (text: Text) => void): void {
+function float<Text extends FloatingText>(layer: Node, prefab: string, place: Point, show: (text: Text) => void): void {
   const appear = (node: Node) => {
     node.worldPosition = place;
-    show(node.getComponent('FloatingText'));
+    show(node.getComponent('FloatingText') as Text);
   };
   const fail = () => vell.log.error('加载飘字预制体失败');
   vell.pool.loadAndShow(Const.Prefab_UI_Common + prefab, layer, appear, fail);

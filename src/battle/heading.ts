@@ -1,4 +1,4 @@
-import type { Point } from '../engine/Node';
+import type { Point } from '#engine/Node';
 
 /** The unit vector from one point to another; none when they are the same. */
 export function heading(from: Point, to: Point): Point {

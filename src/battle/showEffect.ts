@@ -1,6 +1,6 @@
-import type { Node, Point } from '../engine/Node';
-import { Const } from '../frame/types/Const';
-import { vell } from '../frame/vell';
+import type { Node, Point } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { BattleManager } from './BattleManager';
 
 /** Shows an effect at a place of the battle; it goes by itself. `ready` may still change it. */

@@ -19,6 +19,11 @@ export const Changed = { Place: 1, Look: 2, Children: 4, Everything: 7 } as cons
 /** What `getComponent` is asked for: it finds subclasses, too. */
 export type ComponentClass<T extends Component> = abstract new (...args: any[]) => T;
 
+/** Classes that can be asked for by name; `src/named.ts` adds those of the game. */
+export interface NamedComponents {
+  Component: Component;
+}
+
 /**
  * A place in the tree: it has a position, a size, children and components, and nothing else happens in it.
  * x grows to the right, y upwards, angles in degrees counter-clockwise. The origin is the node's anchor point; children
@@ -360,7 +365,7 @@ export class Node {
   }
 
   getComponent<T extends Component>(wanted: ComponentClass<T>): T | null;
-  getComponent(wanted: string): any;
+  getComponent<N extends keyof NamedComponents>(wanted: N): NamedComponents[N];
   getComponent(wanted: string | ComponentClass<Component>): Component | null {
     for (const component of this.components) if (is(component, wanted)) return component;
     return null;
@@ -372,7 +377,7 @@ export class Node {
 
   /** The first one in this node or below it. */
   getComponentInChildren<T extends Component>(wanted: ComponentClass<T>): T | null;
-  getComponentInChildren(wanted: string): any;
+  getComponentInChildren<N extends keyof NamedComponents>(wanted: N): NamedComponents[N];
   getComponentInChildren(wanted: any): Component | null {
     for (const node of this.walk()) {
       const found = node.getComponent(wanted);

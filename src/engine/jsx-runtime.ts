@@ -1,5 +1,6 @@
 import { Component } from './Component';
 import { Align, type Edges } from './controls/Align';
+import { fill } from './fill';
 import { Node } from './Node';
 
 /**
@@ -56,7 +57,7 @@ export function jsx(type: unknown, props: Record<string, any>): Node {
   addAll(node, children);
   for (const [component, values] of added) {
     component.fillLinks();
-    Object.assign(component, values);
+    fill(component, values);
   }
   return node;
 }

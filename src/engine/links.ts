@@ -1,4 +1,5 @@
 import type { Component } from './Component';
+import { fill } from './fill';
 import { type ComponentClass, Node } from './Node';
 
 type Target = ComponentClass<Component> | typeof Node;
@@ -53,6 +54,6 @@ export function resolveLinks(component: Component, spec: LinkSpec): void {
     else if (found.length > 1) fail(name, `stands at ${found.length} places`);
     else if ('maybe' in wanted) value = found[0] ? take(name, found[0], wanted.maybe as Target) : null;
     else value = found[0] ? take(name, found[0], wanted as Target) : fail(name, 'is missing');
-    Object.assign(component, { [name]: value });
+    fill(component, { [name]: value });
   }
 }

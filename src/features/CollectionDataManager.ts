@@ -1,16 +1,17 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { CollectionInfo } from '../frame/types/CollectionInfo';
-import { CollectionAddition } from '../frame/types/effectValues';
-import { FunctionType } from '../frame/types/FunctionType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { held } from '../hub/props';
-import { RedPointManager } from '../hub/RedPointManager';
-import { treasure_info } from '../tables/treasure_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { CollectionInfo } from '#frame/types/CollectionInfo';
+import { CollectionAddition } from '#frame/types/effectValues';
+import { FunctionType } from '#frame/types/FunctionType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held } from '#hub/props';
+import { RedPointManager } from '#hub/RedPointManager';
+import { treasure_info } from '#tables/treasure_info';
 import { TreasureHuntDataManager } from './TreasureHuntDataManager';
 
 export class CollectionData extends IDataBase {
@@ -42,7 +43,7 @@ export class CollectionDataManager extends DataManagerBase<CollectionData> {
   GetCollectionInfo(id: number): CollectionInfo {
     const known = this.Data.collectionList.find(({ collectionId }) => collectionId === id);
     if (known) return known;
-    const info = Object.assign(new CollectionInfo(), { collectionId: id });
+    const info = fill(new CollectionInfo(), { collectionId: id });
     this.Data.collectionList.push(info);
     this.Save();
     return info;
@@ -58,7 +59,7 @@ export class CollectionDataManager extends DataManagerBase<CollectionData> {
   }
 
   UnlockCollection(id: number): void {
-    Object.assign(this.GetCollectionInfo(id), { isActive: true, collectionLevel: 1 });
+    fill(this.GetCollectionInfo(id), { isActive: true, collectionLevel: 1 });
     this.strengthened();
   }
 

@@ -1,10 +1,11 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import { RedPointType } from '../frame/types/RedPointType';
-import { TaskType } from '../frame/types/TaskType';
-import { vell } from '../frame/vell';
-import { RedPointManager } from '../hub/RedPointManager';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import { RedPointType } from '#frame/types/RedPointType';
+import { TaskType } from '#frame/types/TaskType';
+import { vell } from '#frame/vell';
+import { RedPointManager } from '#hub/RedPointManager';
 import { TaskDataManager } from './TaskDataManager';
 
 /** Refills of a day, for videos and for diamonds. */
@@ -103,7 +104,7 @@ export class PhysicalPowerDataManager extends DataManagerBase<PhysicalPowerData>
   }
 
   InitCount(): void {
-    Object.assign(this.Data, { adCount: VIDEOS, expenditureCount: PURCHASES });
+    fill(this.Data, { adCount: VIDEOS, expenditureCount: PURCHASES });
     this.Save();
   }
 

@@ -1,14 +1,15 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { RankingParam } from '../frame/types/RankingParam';
-import type { WeaponType } from '../frame/types/WeaponData';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { weaponOf } from '../hub/itemMakers';
-import { gk_list_info } from '../tables/gk_list_info';
-import { weapon_info } from '../tables/weapon_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RankingParam } from '#frame/types/RankingParam';
+import type { WeaponType } from '#frame/types/WeaponData';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { weaponOf } from '#hub/itemMakers';
+import { gk_list_info } from '#tables/gk_list_info';
+import { weapon_info } from '#tables/weapon_info';
 
 export class RankingData extends IDataBase {
   /** By rank; empty until somebody looks at it. */
@@ -58,7 +59,7 @@ export class RankingDataManager extends DataManagerBase<RankingData> {
       const { Man_min, Man_max } = gk_list_info.get(rank)!;
       const heatCount = vell.random.getRandomInt(Man_min, Man_max + 1);
       const entry = { rank, weaponParamId: row.ID, propParamId: spells, talentParamId: talents, heatCount };
-      return Object.assign(new RankingParam(), entry);
+      return fill(new RankingParam(), entry);
     });
   }
 

@@ -1,14 +1,15 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { held } from '../hub/props';
-import { RedPointManager } from '../hub/RedPointManager';
-import { prop_box_info } from '../tables/prop_box_info';
-import { prop_dj_info } from '../tables/prop_dj_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held } from '#hub/props';
+import { RedPointManager } from '#hub/RedPointManager';
+import { prop_box_info } from '#tables/prop_box_info';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { VIPPrivilegeDataManager } from './VIPPrivilegeDataManager';
 
 export class ShoppingMallData extends IDataBase {
@@ -186,7 +187,7 @@ export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {
   }
 
   private set(changes: Partial<ShoppingMallData>): void {
-    Object.assign(this.Data, changes);
+    fill(this.Data, changes);
     this.Save();
   }
 }

@@ -1,15 +1,16 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RedPointType } from '../frame/types/RedPointType';
-import { TaskType } from '../frame/types/TaskType';
-import { TimeUtil } from '../frame/util/TimeUtil';
-import { vell } from '../frame/vell';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
-import { numberedReward } from '../modes/rewards';
-import type { sign_info } from '../tables/sign_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RedPointType } from '#frame/types/RedPointType';
+import { TaskType } from '#frame/types/TaskType';
+import { TimeUtil } from '#frame/util/TimeUtil';
+import { vell } from '#frame/vell';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { numberedReward } from '#modes/rewards';
+import type { sign_info } from '#tables/sign_info';
 import { TaskDataManager } from './TaskDataManager';
 
 export class SignData extends IDataBase {
@@ -58,7 +59,7 @@ export class SignDataManager extends DataManagerBase<SignData> {
   }
 
   ResetSignData(): void {
-    Object.assign(this.Data, { signDay: 0, getAdAwardIds: [] });
+    fill(this.Data, { signDay: 0, getAdAwardIds: [] });
     this.Save();
   }
 

@@ -1,10 +1,10 @@
-import { UIID } from '../frame/screens/UIID';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { listedRewards } from '../modes/rewards';
-import { dig_b_info } from '../tables/dig_b_info';
-import { dig_gift_info } from '../tables/dig_gift_info';
+import { UIID } from '#frame/screens/UIID';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { listedRewards } from '#modes/rewards';
+import { dig_b_info } from '#tables/dig_b_info';
+import { dig_gift_info } from '#tables/dig_gift_info';
 import { currentLayer } from './digging';
 import { TreasureHuntDataManager } from './TreasureHuntDataManager';
 import { statueOf } from './tombLayout';

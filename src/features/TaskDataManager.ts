@@ -1,13 +1,14 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { TaskType } from '../frame/types/TaskType';
-import { vell } from '../frame/vell';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
-import { task_gift_info } from '../tables/task_gift_info';
-import { task_info } from '../tables/task_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { TaskType } from '#frame/types/TaskType';
+import { vell } from '#frame/vell';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { task_gift_info } from '#tables/task_gift_info';
+import { task_info } from '#tables/task_info';
 
 /** How much of each kind was done; what was never done is missing. */
 type Progress = Partial<Record<TaskType, number>>;
@@ -243,7 +244,7 @@ export class TaskDataManager extends DataManagerBase<TaskData> {
   }
 
   private clear(fresh: Partial<TaskData>): void {
-    Object.assign(this.Data, fresh);
+    fill(this.Data, fresh);
     this.Save();
   }
 

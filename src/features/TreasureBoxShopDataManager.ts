@@ -1,7 +1,8 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { BoxType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { BoxType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 
 /** Free silver boxes a day. */
 const FREE = 3;
@@ -140,7 +141,7 @@ export class TreasureBoxShopDataManager extends DataManagerBase<TreasureBoxShopD
   }
 
   private set(changes: Partial<TreasureBoxShopData>): void {
-    Object.assign(this.Data, changes);
+    fill(this.Data, changes);
     this.Save();
   }
 }

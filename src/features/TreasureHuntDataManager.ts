@@ -1,15 +1,16 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import type { TreasureHuntInfo, TreasureHuntReward } from '../frame/types/TreasureHuntInfo';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { PropDataManager } from '../hub/PropDataManager';
-import { held } from '../hub/props';
-import { dig_info } from '../tables/dig_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import type { TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
+import { dig_info } from '#tables/dig_info';
 import { bury, newCells } from './tombLayout';
 
 export class TreasureHuntData extends IDataBase {
@@ -156,7 +157,7 @@ export class TreasureHuntDataManager extends DataManagerBase<TreasureHuntData> {
   }
 
   private set(changes: Partial<TreasureHuntData>): void {
-    Object.assign(this.Data, changes);
+    fill(this.Data, changes);
     this.Save();
   }
 }

@@ -1,15 +1,16 @@
-import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { UIID } from '../frame/screens/UIID';
-import { GameEvent } from '../frame/types/GameEvent';
-import { RedPointType } from '../frame/types/RedPointType';
-import { VIPPrivilegeEffect, type VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
-import { vip_id_info } from '../tables/vip_id_info';
+import { fill } from '#engine/fill';
+import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { RedPointType } from '#frame/types/RedPointType';
+import { VIPPrivilegeEffect, type VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { vip_id_info } from '#tables/vip_id_info';
 
 export class VIPPrivilegeData extends IDataBase {
   /** 0 until VIP is active, then 1 to 20. */
@@ -66,7 +67,7 @@ export class VIPPrivilegeDataManager extends DataManagerBase<VIPPrivilegeData> {
     const row = vip_id_info.get(level);
     return (row?.Type ?? []).map(kind => {
       const value = row![`Type_${kind as 1}`] ?? 0;
-      return Object.assign(new VIPPrivilegeEffect(), { vipPrivilegeId: kind, vipPrivilegeType: kind, value });
+      return fill(new VIPPrivilegeEffect(), { vipPrivilegeId: kind, vipPrivilegeType: kind, value });
     });
   }
 

@@ -1,13 +1,13 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import type { RankingParam } from '../frame/types/RankingParam';
-import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
-import { tell } from '../hub/notices';
-import { daoism_info } from '../tables/daoism_info';
-import { genius_info } from '../tables/genius_info';
-import { gk_list_info } from '../tables/gk_list_info';
-import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';
-import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import type { RankingParam } from '#frame/types/RankingParam';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { tell } from '#hub/notices';
+import { daoism_info } from '#tables/daoism_info';
+import { genius_info } from '#tables/genius_info';
+import { gk_list_info } from '#tables/gk_list_info';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** Copying a build of the leaderboard, as far as the player has what it takes. */
 

@@ -1,5 +1,5 @@
-import { perGame } from '../engine/perGame';
-import { vell } from '../frame/vell';
+import { perGame } from '#engine/perGame';
+import { vell } from '#frame/vell';
 
 /**
  * What has been paid for and reaches the player a moment later, when the show of it is over. No screen owns it, so that

@@ -1,14 +1,14 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import type { FlotageParam } from '../frame/types/FlotageParam';
-import { GameItemType } from '../frame/types/GameItemType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { TaskType } from '../frame/types/TaskType';
-import type { Axle, TreasureHuntInfo, TreasureHuntReward } from '../frame/types/TreasureHuntInfo';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse, tell } from '../hub/notices';
-import { PropDataManager } from '../hub/PropDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import type { FlotageParam } from '#frame/types/FlotageParam';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { TaskType } from '#frame/types/TaskType';
+import type { Axle, TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse, tell } from '#hub/notices';
+import { PropDataManager } from '#hub/PropDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
 import { TaskDataManager } from './TaskDataManager';
 import { spades, spadesHeld, TreasureHuntDataManager } from './TreasureHuntDataManager';
 

@@ -1,13 +1,13 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { BuyMaterialType } from '../frame/types/BuyMaterialType';
-import { GameItemData } from '../frame/types/GameItemData';
-import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { TownTowerDataManager } from '../modes/TownTowerDataManager';
-import { prop_dj_info } from '../tables/prop_dj_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { ShoppingMallDataManager } from './ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from './VIPPrivilegeDataManager';
 

@@ -1,8 +1,8 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { sign_info } from '../tables/sign_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { sign_info } from '#tables/sign_info';
 import { SignDataManager } from './SignDataManager';
 
 /** Taking the rewards of the check-in: one of each day for coming, and another one on top of it. */

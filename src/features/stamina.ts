@@ -1,11 +1,11 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import type { FlotageParam } from '../frame/types/FlotageParam';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import type { FlotageParam } from '#frame/types/FlotageParam';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { PhysicalPowerDataManager } from './PhysicalPowerDataManager';
 
 /** Spending stamina, and getting more of it. `flight` shows the way to its counter. */

@@ -1,10 +1,10 @@
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { TaskType } from '../frame/types/TaskType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import type { task_gift_info } from '../tables/task_gift_info';
-import { task_info } from '../tables/task_info';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { TaskType } from '#frame/types/TaskType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import type { task_gift_info } from '#tables/task_gift_info';
+import { task_info } from '#tables/task_info';
 import { SignDataManager } from './SignDataManager';
 import { TaskDataManager } from './TaskDataManager';
 

@@ -1,9 +1,10 @@
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { Axle, TreasureHuntInfo, TreasureHuntReward } from '../frame/types/TreasureHuntInfo';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import type { dig_info } from '../tables/dig_info';
+import { fill } from '#engine/fill';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { Axle, TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import type { dig_info } from '#tables/dig_info';
 
 /** What lies where on a layer of the sealed demon tomb. */
 
@@ -24,7 +25,7 @@ export function statueOf({ Treasure_1, Treasure_4, Treasure_6 }: dig_info): keyo
 /** The bricks of a layer, row by row. */
 export const newCells = (count: number): TreasureHuntInfo[] =>
   Array.from({ length: count }, (_, i) =>
-    Object.assign(new TreasureHuntInfo(), { axle: place(i % COLUMNS, Math.floor(i / COLUMNS)) }),
+    fill(new TreasureHuntInfo(), { axle: place(i % COLUMNS, Math.floor(i / COLUMNS)) }),
   );
 
 /** The statue first, then gold, diamonds, magic stones and bombs, as many as there is room for. */
@@ -55,5 +56,5 @@ export function bury(layer: dig_info, cellCount: number): TreasureHuntReward[] {
   return rewards;
 }
 
-const place = (xAxle: number, yAxle: number) => Object.assign(new Axle(), { xAxle, yAxle });
-const reward = (parts: Partial<TreasureHuntReward>) => Object.assign(new TreasureHuntReward(), parts);
+const place = (xAxle: number, yAxle: number) => fill(new Axle(), { xAxle, yAxle });
+const reward = (parts: Partial<TreasureHuntReward>) => fill(new TreasureHuntReward(), parts);

@@ -1,12 +1,12 @@
-import { text } from '../frame/language/text';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse, tell } from '../hub/notices';
-import { held, spend } from '../hub/props';
-import { treasure_info } from '../tables/treasure_info';
+import { text } from '#frame/language/text';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse, tell } from '#hub/notices';
+import { held, spend } from '#hub/props';
+import { treasure_info } from '#tables/treasure_info';
 import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';
 
 /** What the player does with the treasures of the tomb. */

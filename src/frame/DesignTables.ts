@@ -1,5 +1,5 @@
-import { Engine } from '../engine/Engine';
-import { type JsonTable, JsonTables } from '../engine/services/JsonTables';
+import { Engine } from '#engine/Engine';
+import { type JsonTable, JsonTables } from '#engine/services/JsonTables';
 
 /** Tables never change, so whatever has been fetched once is there for every later game of the process. */
 let fetched: Record<string, JsonTable> | null = null;
@@ -22,7 +22,7 @@ export class DesignTables {
 
   /** Games without a page do this before they start, since their time does not wait for a disk. */
   static async fetch(): Promise<Record<string, JsonTable>> {
-    fetched ??= (await import('../resources/contents')).tables;
+    fetched ??= (await import('#resources/contents')).tables;
     return fetched;
   }
 }

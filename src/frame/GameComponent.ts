@@ -1,4 +1,4 @@
-import { Component } from '../engine/Component';
+import { Component } from '#engine/Component';
 import type { GameEvent } from './types/GameEvent';
 import { vell } from './vell';
 

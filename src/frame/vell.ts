@@ -1,4 +1,5 @@
-import { perGame } from '../engine/perGame';
+import { fill } from '#engine/fill';
+import { perGame } from '#engine/perGame';
 import type { Services } from './services/Services';
 
 /**
@@ -15,7 +16,7 @@ export const vell = new Proxy({} as Services, {
 
 /** Puts services into the running game; whoever starts a game does this first. */
 export function provideServices(services: Partial<Services>): void {
-  Object.assign(given(), services);
+  fill(given(), services);
 }
 
 const given = (): Partial<Services> => perGame(provideServices, () => ({}));

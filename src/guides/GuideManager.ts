@@ -1,13 +1,13 @@
-import { perGame } from '../engine/perGame';
-import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
-import { UIID } from '../frame/screens/UIID';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GuideType } from '../frame/types/GuideType';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { HistoryDataManager } from '../hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
+import { perGame } from '#engine/perGame';
+import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { GuideDataManager } from './GuideDataManager';
 
 /** Battles after which the player learns what to do with all the equipment. */

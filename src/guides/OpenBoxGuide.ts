@@ -1,7 +1,7 @@
-import { UIID } from '../frame/screens/UIID';
-import { WeaponType } from '../frame/types/WeaponData';
-import { UIRoleEquip } from '../hero/screens/UIRoleEquip';
-import { UIWeaponInfoPopup } from '../hero/screens/UIWeaponInfoPopup';
+import { UIID } from '#frame/screens/UIID';
+import { WeaponType } from '#frame/types/WeaponData';
+import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
+import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
 import { GuideBace, type Step } from './GuideBace';
 import { openBox, takeFromBag } from './ways';
 

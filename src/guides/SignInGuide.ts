@@ -1,6 +1,6 @@
-import { UISignPopup } from '../features/screens/UISignPopup';
-import { UIID } from '../frame/screens/UIID';
-import { UIMainPanel } from '../hub/mainPanel/UIMainPanel';
+import { UISignPopup } from '#features/screens/UISignPopup';
+import { UIID } from '#frame/screens/UIID';
+import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';
 
 /** The first check-in. */

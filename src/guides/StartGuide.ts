@@ -1,13 +1,13 @@
-import { BattleManager } from '../battle/BattleManager';
-import { EnemyManager } from '../battle/enemies/EnemyManager';
-import { EnemyStateType } from '../battle/enemies/enemyKinds';
-import type { HeroRole } from '../battle/hero/HeroRole';
-import { UIBattleFail } from '../battle/screens/UIBattleFail';
-import { tween } from '../engine/time/Tweens';
-import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
-import { UIID } from '../frame/screens/UIID';
-import { HeroState } from '../frame/types/battleKinds';
-import { vell } from '../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { UIBattleFail } from '#battle/screens/UIBattleFail';
+import { tween } from '#engine/time/Tweens';
+import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { HeroState } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { GuideBace, type Step } from './GuideBace';
 import { dropGlove } from './gloves';
 

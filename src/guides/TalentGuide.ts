@@ -1,5 +1,5 @@
-import { UIID } from '../frame/screens/UIID';
-import { UIRoleGenius } from '../talents/screens/UIRoleGenius';
+import { UIID } from '#frame/screens/UIID';
+import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
 import { GuideBace, type Step } from './GuideBace';
 import { climbTower } from './ways';
 

@@ -1,7 +1,7 @@
-import type { TaskItem } from '../features/screens/TaskItem';
-import { UITaskPopup } from '../features/screens/UITaskPopup';
-import { UIID } from '../frame/screens/UIID';
-import { UIMainPanel } from '../hub/mainPanel/UIMainPanel';
+import type { TaskItem } from '#features/screens/TaskItem';
+import { UITaskPopup } from '#features/screens/UITaskPopup';
+import { UIID } from '#frame/screens/UIID';
+import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';
 
 /** Tasks, and a first chest from them. */

@@ -1,9 +1,9 @@
-import { CollectionDataManager } from '../features/CollectionDataManager';
-import type { CollectionItem } from '../features/screens/CollectionItem';
-import type { TreasureHuntAward } from '../features/screens/TreasureHuntAward';
-import { UICollectionPopup } from '../features/screens/UICollectionPopup';
-import { UITreasureHunt } from '../features/screens/UITreasureHunt';
-import { UIID } from '../frame/screens/UIID';
+import { CollectionDataManager } from '#features/CollectionDataManager';
+import type { CollectionItem } from '#features/screens/CollectionItem';
+import type { TreasureHuntAward } from '#features/screens/TreasureHuntAward';
+import { UICollectionPopup } from '#features/screens/UICollectionPopup';
+import { UITreasureHunt } from '#features/screens/UITreasureHunt';
+import { UIID } from '#frame/screens/UIID';
 import { GuideBace, type Step } from './GuideBace';
 
 /** The tab of the treasures in the tomb. */

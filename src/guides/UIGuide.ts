@@ -1,12 +1,12 @@
-import { Component } from '../engine/Component';
-import { Engine } from '../engine/Engine';
-import { Node, type Point } from '../engine/Node';
-import { Puppet } from '../engine/skeleton/Puppet';
-import { tween } from '../engine/time/Tweens';
-import { Label } from '../engine/visuals/Label';
-import { Const } from '../frame/types/Const';
-import { GuideType } from '../frame/types/GuideType';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node, type Point } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { Const } from '#frame/types/Const';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
 import { GuideBace } from './GuideBace';
 
 /** Seconds in which the text box springs up, and from how far below. */

@@ -1,8 +1,8 @@
-import { UIID } from '../frame/screens/UIID';
-import { UIEquipInfoInformation } from '../hero/screens/UIEquipInfoInformation';
-import { UIEquipInfoPopup } from '../hero/screens/UIEquipInfoPopup';
-import { UIRoleEquip } from '../hero/screens/UIRoleEquip';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
+import { UIID } from '#frame/screens/UIID';
+import { UIEquipInfoInformation } from '#hero/screens/UIEquipInfoInformation';
+import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
+import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { GuideBace, type Step } from './GuideBace';
 import { giveGloveIfNeeded, isGlove } from './gloves';
 import { takeFromBag } from './ways';

@@ -1,7 +1,7 @@
-import { UIID } from '../frame/screens/UIID';
-import { UIEquipInfoPopup } from '../hero/screens/UIEquipInfoPopup';
-import { UIRoleLevelUp } from '../hero/screens/UIRoleLevelUp';
-import { UIMainPanel } from '../hub/mainPanel/UIMainPanel';
+import { UIID } from '#frame/screens/UIID';
+import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
+import { UIRoleLevelUp } from '#hero/screens/UIRoleLevelUp';
+import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';
 import { dropGlove, giveGloveIfNeeded, isGlove } from './gloves';
 import { setOut, takeFromBag } from './ways';

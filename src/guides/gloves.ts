@@ -1,9 +1,9 @@
-import { BattleManager } from '../battle/BattleManager';
-import { GameLevel } from '../battle/levels/GameLevel';
-import { EquipType } from '../frame/types/EquipData';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
-import { GameItemManager } from '../hub/GameItemManager';
+import { BattleManager } from '#battle/BattleManager';
+import { GameLevel } from '#battle/levels/GameLevel';
+import { EquipType } from '#frame/types/EquipData';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
 
 /** The gloves from which a player learns what equipment is. */
 

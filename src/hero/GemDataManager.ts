@@ -1,12 +1,12 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RedPointType } from '../frame/types/RedPointType';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { RedPointManager } from '../hub/RedPointManager';
-import { jade_info } from '../tables/jade_info';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RedPointType } from '#frame/types/RedPointType';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { RedPointManager } from '#hub/RedPointManager';
+import { jade_info } from '#tables/jade_info';
 import { canMerge } from './GemMerging';
 
 export class GemData extends IDataBase {

@@ -1,8 +1,9 @@
-import { Const } from '../frame/types/Const';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
+import { fill } from '#engine/fill';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
 import { GemDataManager, TOP_GEM } from './GemDataManager';
 
 const TRIPLE = 3;
@@ -65,4 +66,4 @@ export class GemMerging {
 export const canMerge = ({ quality, count }: GameItemData) => quality < TOP_GEM && count >= TRIPLE;
 
 export const gemsLike = (gem: GameItemData, count: number, quality = gem.quality): GameItemData =>
-  Object.assign(GameItemManager.instance.roleClone(gem), { count, quality });
+  fill(GameItemManager.instance.roleClone(gem), { count, quality });

@@ -1,7 +1,7 @@
-import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { spend } from '../hub/props';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { spend } from '#hub/props';
 import { GemDataManager } from './GemDataManager';
 import { gemsLike } from './GemMerging';
 

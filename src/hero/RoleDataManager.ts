@@ -1,21 +1,22 @@
-import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
-import { QuickSDKManager } from '../frame/platform/QuickSDKManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { UIID } from '../frame/screens/UIID';
-import { BattleInfo } from '../frame/types/BattleInfo';
-import { RoleRebirthLevelProperty } from '../frame/types/effectValues';
-import { GameEvent } from '../frame/types/GameEvent';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { GuideType } from '../frame/types/GuideType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { GuideManager } from '../guides/GuideManager';
-import { HubPage } from '../hub/HubPage';
-import { held } from '../hub/props';
-import { RedPointManager } from '../hub/RedPointManager';
-import { level_info } from '../tables/level_info';
-import { RoleGeniusDataManager } from '../talents/RoleGeniusDataManager';
+import { fill } from '#engine/fill';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { UIID } from '#frame/screens/UIID';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { RoleRebirthLevelProperty } from '#frame/types/effectValues';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GuideType } from '#frame/types/GuideType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { HubPage } from '#hub/HubPage';
+import { held } from '#hub/props';
+import { RedPointManager } from '#hub/RedPointManager';
+import { level_info } from '#tables/level_info';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 import { type HeroSources, levelBuffs, readHeroSources } from './stats/heroSources';
 import { fightNumber, heroStats } from './stats/heroStats';
@@ -109,7 +110,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     vell.gui.open(UIID.UIRoleLevelUp, undefined, {
       onAdded(node) {
         const popup = node.getComponent('UIRoleLevelUp');
-        popup.UpdateItem(level_info.get(level + 1), row);
+        popup.UpdateItem(level_info.get(level + 1)!, row);
         popup.SetLevelUpEffectCallback(levelUpEffect);
       },
     });
@@ -186,7 +187,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
   /** What a level gives in a life. */
   GetRoleLevelProperty(row: level_info, rebirth = this.Data.reincarnationCount): RoleRebirthLevelProperty {
     const times = Math.max(rebirth, 0);
-    return Object.assign(new RoleRebirthLevelProperty(), {
+    return fill(new RoleRebirthLevelProperty(), {
       effectValue1: row.Type1_n + row.Type1_z * times,
       effectValue2: row.Type2_n + row.Type2_z * times,
       effectValue3: row.Type3_n + row.Type3_z * times,
@@ -195,7 +196,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
 
   /** What all levels, their growth and the rebirths give; the other stats mean nothing here. */
   GetRoleBaseProperty(): BattleInfo {
-    const stats = Object.assign(new BattleInfo(), { hp: 0, attack: 0, defense: 0 });
+    const stats = fill(new BattleInfo(), { hp: 0, attack: 0, defense: 0 });
     for (let life = 0; life <= this.Data.reincarnationCount; life++) {
       const level = this.GetRoleLevel(life);
       for (const row of level_info.getAll()) {

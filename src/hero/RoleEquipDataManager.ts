@@ -1,17 +1,18 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { EquipData, type EquipSpiritData, type EquipType } from '../frame/types/EquipData';
-import { GameEvent } from '../frame/types/GameEvent';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RedPointType } from '../frame/types/RedPointType';
-import { type WeaponCategory, WeaponData, type WeaponType } from '../frame/types/WeaponData';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { weaponOf } from '../hub/itemMakers';
-import { refuse } from '../hub/notices';
-import { RedPointManager } from '../hub/RedPointManager';
-import type { equip_cz_info } from '../tables/equip_cz_info';
-import { weapon_info } from '../tables/weapon_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { EquipData, type EquipSpiritData, type EquipType } from '#frame/types/EquipData';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RedPointType } from '#frame/types/RedPointType';
+import { type WeaponCategory, WeaponData, type WeaponType } from '#frame/types/WeaponData';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { weaponOf } from '#hub/itemMakers';
+import { refuse } from '#hub/notices';
+import { RedPointManager } from '#hub/RedPointManager';
+import type { equip_cz_info } from '#tables/equip_cz_info';
+import { weapon_info } from '#tables/weapon_info';
 import { investedIn, refundOf } from './decomposition';
 import {
   equipFramePath,
@@ -142,7 +143,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
   }
 
   GetNewEquipData(old: EquipData): EquipData {
-    return Object.assign(new EquipData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
+    return fill(new EquipData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
   }
 
   AddEquipStrengthenLevel(item: GameItemData): void {
@@ -198,7 +199,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
 
   /** What a weapon would become. */
   GetTemporaryUpEquip(item: GameItemData): GameItemData {
-    return Object.assign(GameItemManager.instance.roleClone(item), { quality: item.quality + 1 });
+    return fill(GameItemManager.instance.roleClone(item), { quality: item.quality + 1 });
   }
 
   // ---- weapons -----------------------------------------------------------------------------------------------------
@@ -283,7 +284,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
   }
 
   GetNewWeaponData(old: WeaponData): WeaponData {
-    return Object.assign(new WeaponData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
+    return fill(new WeaponData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
   }
 
   GetWeaponByIdAndType(id: number, type: WeaponType): GameItemData[] | null {
@@ -306,7 +307,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
   GetDecomposedWeapons(item: GameItemData): GameItemData[] {
     const items = GameItemManager.instance;
     const quality = item.quality - 1;
-    const itself = Object.assign(items.roleClone(item), { quality });
+    const itself = fill(items.roleClone(item), { quality });
     const materials = Array.from({ length: item.quality > this.coloursQuality ? 1 : 2 }, () =>
       items.GetWeaponOrMagicByQuality(quality),
     );

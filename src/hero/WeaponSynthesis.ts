@@ -1,7 +1,7 @@
-import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { held, spend } from '../hub/props';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { held, spend } from '#hub/props';
 import { RoleDataManager } from './RoleDataManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 

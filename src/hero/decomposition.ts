@@ -1,14 +1,14 @@
-import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { equip_fl_info } from '../tables/equip_fl_info';
-import { equip_info } from '../tables/equip_info';
-import { equip_qh_info } from '../tables/equip_qh_info';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { equip_fl_info } from '#tables/equip_fl_info';
+import { equip_info } from '#tables/equip_info';
+import { equip_qh_info } from '#tables/equip_qh_info';
 import { tierOf } from './gear/tables';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 

@@ -1,9 +1,9 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
-import { refuse, tell } from '../hub/notices';
-import type { level_info } from '../tables/level_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { refuse, tell } from '#hub/notices';
+import type { level_info } from '#tables/level_info';
 import { RoleDataManager } from './RoleDataManager';
 
 /** Spending experience on levels, and videos on their growth. `done` runs when the hero has become stronger. */

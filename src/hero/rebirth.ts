@@ -1,17 +1,17 @@
-import { ShoppingMallDataManager } from '../features/ShoppingMallDataManager';
-import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
-import { text } from '../frame/language/text';
-import { UIID } from '../frame/screens/UIID';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse, tell } from '../hub/notices';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { held, spend } from '../hub/props';
-import { level_info } from '../tables/level_info';
-import { prop_dj_info } from '../tables/prop_dj_info';
+import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse, tell } from '#hub/notices';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { held, spend } from '#hub/props';
+import { level_info } from '#tables/level_info';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { LAW_FRAGMENT, RoleDataManager } from './RoleDataManager';
 
 /** Being reborn: a new life from level 1 that keeps everything won in the lives before. */

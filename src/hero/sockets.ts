@@ -1,10 +1,10 @@
-import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { VIPPrivilegeType } from '../frame/types/VIPPrivilegeType';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { refuse, tell } from '../hub/notices';
-import { held, spend } from '../hub/props';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { refuse, tell } from '#hub/notices';
+import { held, spend } from '#hub/props';
 import { GemDataManager } from './GemDataManager';
 import { gemsLike } from './GemMerging';
 import { RoleEquipDataManager } from './RoleEquipDataManager';

@@ -1,13 +1,13 @@
-import { ShoppingMallDataManager } from '../features/ShoppingMallDataManager';
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import type { FlotageParam } from '../frame/types/FlotageParam';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { prop_dj_info } from '../tables/prop_dj_info';
+import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import type { FlotageParam } from '#frame/types/FlotageParam';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { SPIRIT_STONE } from './spirits';
 
 /** The little shop for spirit stones: one for VIP points, two for a video. `flight` shows the way to their counter. */

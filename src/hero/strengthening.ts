@@ -1,9 +1,9 @@
-import type { GameItemData } from '../frame/types/GameItemData';
-import { vell } from '../frame/vell';
-import { tell } from '../hub/notices';
-import { PlayerDataManager } from '../hub/PlayerDataManager';
-import { equip_info } from '../tables/equip_info';
-import { equip_qh_info } from '../tables/equip_qh_info';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { tell } from '#hub/notices';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { equip_info } from '#tables/equip_info';
+import { equip_qh_info } from '#tables/equip_qh_info';
 import { tierOf } from './gear/tables';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 

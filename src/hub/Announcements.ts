@@ -1,12 +1,12 @@
-import { perGame } from '../engine/perGame';
-import { UIID } from '../frame/screens/UIID';
-import { GameEvent } from '../frame/types/GameEvent';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { GuideManager } from '../guides/GuideManager';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
+import { perGame } from '#engine/perGame';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 import { RedPointManager } from './RedPointManager';
 

@@ -1,12 +1,13 @@
-import { CameraFollow } from '../battle/CameraFollow';
-import type { Node, Point } from '../engine/Node';
-import { perGame } from '../engine/perGame';
-import { text } from '../frame/language/text';
-import { UIID } from '../frame/screens/UIID';
-import type { FlotageParam } from '../frame/types/FlotageParam';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
+import { CameraFollow } from '#battle/CameraFollow';
+import { fill } from '#engine/fill';
+import type { Node, Point } from '#engine/Node';
+import { perGame } from '#engine/perGame';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import type { FlotageParam } from '#frame/types/FlotageParam';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 import { flyIcons } from './flyingIcons';
 import {
   equipByWeights,
@@ -62,7 +63,7 @@ export class GameItemManager {
 
   /** A copy that shares nothing with the item. */
   roleClone(item: GameItemData): GameItemData {
-    return Object.assign(new GameItemData(), structuredClone(item));
+    return fill(new GameItemData(), structuredClone(item));
   }
 
   // ---- reward lists ------------------------------------------------------------------------------------------------

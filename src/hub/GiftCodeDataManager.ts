@@ -1,5 +1,5 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
 
 export class GiftCodeData extends IDataBase {
   /** Codes that were redeemed on this device. */

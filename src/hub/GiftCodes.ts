@@ -1,13 +1,14 @@
-import { Engine } from '../engine/Engine';
-import { AccountDataManager } from '../frame/platform/AccountDataManager';
-import { SaveManager } from '../frame/saving/SaveManager';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { GiftCodeInfo } from '../frame/types/GiftCodeInfo';
-import { vell } from '../frame/vell';
-import { daoism_info } from '../tables/daoism_info';
-import { giftCode_info } from '../tables/giftCode_info';
-import { prop_dj_info } from '../tables/prop_dj_info';
+import { Engine } from '#engine/Engine';
+import { fill } from '#engine/fill';
+import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { SaveManager } from '#frame/saving/SaveManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GiftCodeInfo } from '#frame/types/GiftCodeInfo';
+import { vell } from '#frame/vell';
+import { daoism_info } from '#tables/daoism_info';
+import { giftCode_info } from '#tables/giftCode_info';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { GameItemManager } from './GameItemManager';
 import { GiftCodeDataManager } from './GiftCodeDataManager';
 import { refuse, tell } from './notices';
@@ -91,9 +92,9 @@ function listed(text: string): GiftCodeInfo[] {
 function codeOf(ID: string, fields: object): GiftCodeInfo {
   const code = new GiftCodeInfo();
   for (const name of Object.keys(code)) {
-    if (Object.hasOwn(fields, name)) Object.assign(code, { [name]: (fields as Record<string, unknown>)[name] });
+    if (Object.hasOwn(fields, name)) fill(code, { [name]: (fields as Record<string, unknown>)[name] });
   }
-  return Object.assign(code, { ID });
+  return fill(code, { ID });
 }
 
 function isInTime({ startTime, endTime }: GiftCodeInfo): boolean {

@@ -1,8 +1,8 @@
-import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 
 export class HistoryData extends IDataBase {
   /** Wins and defeats by campaign level. */

@@ -1,6 +1,7 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { vell } from '#frame/vell';
 
 export class OptionsData extends IDataBase {
   /** Volumes from 0 to 100. */
@@ -42,7 +43,7 @@ export class OptionsDataManager extends DataManagerBase<OptionsData> {
   }
 
   private change(options: Partial<OptionsData>): void {
-    Object.assign(this.Data, options);
+    fill(this.Data, options);
     this.Save();
     this.apply();
   }

@@ -1,9 +1,9 @@
-import { TaskDataManager } from '../features/TaskDataManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import { TaskType } from '../frame/types/TaskType';
-import { vell } from '../frame/vell';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import { TaskType } from '#frame/types/TaskType';
+import { vell } from '#frame/vell';
 
 export class PlayerData extends IDataBase {
   PlayerId = '';

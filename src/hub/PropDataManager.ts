@@ -1,11 +1,11 @@
-import { TreasureHuntDataManager } from '../features/TreasureHuntDataManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { prop_dj_info } from '../tables/prop_dj_info';
+import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { RedPointManager } from './RedPointManager';
 
 export class PropData extends IDataBase {

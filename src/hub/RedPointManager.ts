@@ -1,5 +1,5 @@
-import { perGame } from '../engine/perGame';
-import type { RedPointType } from '../frame/types/RedPointType';
+import { perGame } from '#engine/perGame';
+import type { RedPointType } from '#frame/types/RedPointType';
 import { BADGES } from './badges';
 
 /** A red dot on a button. */

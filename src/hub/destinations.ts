@@ -1,8 +1,8 @@
-import { UIID } from '../frame/screens/UIID';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GoToType } from '../frame/types/GoToContent';
-import type { UISwitch } from '../frame/ui/UISwitch';
-import { vell } from '../frame/vell';
+import { UIID } from '#frame/screens/UIID';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GoToType } from '#frame/types/GoToContent';
+import type { UISwitch } from '#frame/ui/UISwitch';
+import { vell } from '#frame/vell';
 import { HubPage } from './HubPage';
 import type { UIMain } from './screens/UIMain';
 

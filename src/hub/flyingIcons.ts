@@ -1,6 +1,6 @@
-import type { Node, Point } from '../engine/Node';
-import { tween } from '../engine/time/Tweens';
-import { vell } from '../frame/vell';
+import type { Node, Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 
 /** Icons that fly from where something was won to where it lives now. */
 export interface Flight {

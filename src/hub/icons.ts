@@ -1,9 +1,9 @@
-import { text } from '../frame/language/text';
-import { Const } from '../frame/types/Const';
-import type { daoism_info } from '../tables/daoism_info';
-import type { gk_buff_info } from '../tables/gk_buff_info';
-import type { lock_t_info } from '../tables/lock_t_info';
-import type { prop_dj_info } from '../tables/prop_dj_info';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { daoism_info } from '#tables/daoism_info';
+import type { gk_buff_info } from '#tables/gk_buff_info';
+import type { lock_t_info } from '#tables/lock_t_info';
+import type { prop_dj_info } from '#tables/prop_dj_info';
 
 /** Paths of the icons that rows of design tables name. Those with writing on them lie in a folder for each language. */
 

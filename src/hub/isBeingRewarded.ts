@@ -1,6 +1,6 @@
-import { isDelivering } from '../features/deliveries';
-import { UIID } from '../frame/screens/UIID';
-import { vell } from '../frame/vell';
+import { isDelivering } from '#features/deliveries';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
 
 /**
  * Whether rewards are on show, or about to be: a second tap in a row was meant for what stood there before, and what it

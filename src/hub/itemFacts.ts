@@ -1,22 +1,23 @@
-import { PhysicalPowerDataManager } from '../features/PhysicalPowerDataManager';
-import { text } from '../frame/language/text';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { BoxType, GameItemType } from '../frame/types/GameItemType';
-import { GoToContent } from '../frame/types/GoToContent';
-import { FloatExtension } from '../frame/util/FloatExtension';
-import { FormatTool } from '../frame/util/FormatTool';
-import { vell } from '../frame/vell';
-import { GemDataManager } from '../hero/GemDataManager';
-import { SweepBoxDataManager } from '../modes/SweepBoxDataManager';
-import { TownTowerDataManager } from '../modes/TownTowerDataManager';
-import { box_weapon_info } from '../tables/box_weapon_info';
-import { daoism_id_info } from '../tables/daoism_id_info';
-import { jade_info } from '../tables/jade_info';
-import { pet_tj_info } from '../tables/pet_tj_info';
-import { prop_dj_info } from '../tables/prop_dj_info';
-import { prop_info } from '../tables/prop_info';
-import { skin_info } from '../tables/skin_info';
-import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
+import { fill } from '#engine/fill';
+import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { text } from '#frame/language/text';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { BoxType, GameItemType } from '#frame/types/GameItemType';
+import { GoToContent } from '#frame/types/GoToContent';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import { vell } from '#frame/vell';
+import { GemDataManager } from '#hero/GemDataManager';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { box_weapon_info } from '#tables/box_weapon_info';
+import { daoism_id_info } from '#tables/daoism_id_info';
+import { jade_info } from '#tables/jade_info';
+import { pet_tj_info } from '#tables/pet_tj_info';
+import { prop_dj_info } from '#tables/prop_dj_info';
+import { prop_info } from '#tables/prop_info';
+import { skin_info } from '#tables/skin_info';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
 import { phrase } from './phrase';
 import { held } from './props';
@@ -97,7 +98,7 @@ export function waysTo({ type, id }: GameItemData): GoToContent[] {
     Jump: [],
     Jump_name: [],
   };
-  return Jump.map((goToType, i) => Object.assign(new GoToContent(), { goToType, goToName: text(Jump_name[i]) }));
+  return Jump.map((goToType, i) => fill(new GoToContent(), { goToType, goToName: text(Jump_name[i]) }));
 }
 
 function gemFacts(gem: GameItemData): ItemFacts | null {

@@ -1,18 +1,18 @@
-import { text } from '../frame/language/text';
-import { Const } from '../frame/types/Const';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { GemDataManager } from '../hero/GemDataManager';
-import { equipIconPath, equipName, weaponIconPath, weaponName } from '../hero/gear/looks';
-import { box_weapon_info } from '../tables/box_weapon_info';
-import { daoism_info } from '../tables/daoism_info';
-import { jade_info } from '../tables/jade_info';
-import { pet_tj_info } from '../tables/pet_tj_info';
-import { prop_dj_info } from '../tables/prop_dj_info';
-import { prop_info } from '../tables/prop_info';
-import { role_info } from '../tables/role_info';
-import { skin_info } from '../tables/skin_info';
-import { weapon_info } from '../tables/weapon_info';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GemDataManager } from '#hero/GemDataManager';
+import { equipIconPath, equipName, weaponIconPath, weaponName } from '#hero/gear/looks';
+import { box_weapon_info } from '#tables/box_weapon_info';
+import { daoism_info } from '#tables/daoism_info';
+import { jade_info } from '#tables/jade_info';
+import { pet_tj_info } from '#tables/pet_tj_info';
+import { prop_dj_info } from '#tables/prop_dj_info';
+import { prop_info } from '#tables/prop_info';
+import { role_info } from '#tables/role_info';
+import { skin_info } from '#tables/skin_info';
+import { weapon_info } from '#tables/weapon_info';
 import { propIcon, spellIcon } from './icons';
 
 /** How an item looks in a slot. */

@@ -1,25 +1,26 @@
-import { EquipData, EquipType } from '../frame/types/EquipData';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { PetInDetailData } from '../frame/types/PetInDetailData';
-import { SkinData } from '../frame/types/SkinData';
-import { WeaponData } from '../frame/types/WeaponData';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { rollAmplitude, rollEntries, rollQuality, rollSockets, rollWeapon } from '../hero/gear/rolls';
-import { tierOf, toTwoDecimals } from '../hero/gear/tables';
-import { GameDataManager } from '../modes/GameDataManager';
-import { PetDataManager } from '../pets/PetDataManager';
-import { daoism_id_info } from '../tables/daoism_id_info';
-import { daoism_info } from '../tables/daoism_info';
-import { equip_cz_info } from '../tables/equip_cz_info';
-import { equip_info } from '../tables/equip_info';
-import { jade_info } from '../tables/jade_info';
-import { pet_tj_info } from '../tables/pet_tj_info';
-import { skin_skill_info } from '../tables/skin_skill_info';
-import { weapon_info } from '../tables/weapon_info';
-import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
+import { fill } from '#engine/fill';
+import { EquipData, EquipType } from '#frame/types/EquipData';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { PetInDetailData } from '#frame/types/PetInDetailData';
+import { SkinData } from '#frame/types/SkinData';
+import { WeaponData } from '#frame/types/WeaponData';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { rollAmplitude, rollEntries, rollQuality, rollSockets, rollWeapon } from '#hero/gear/rolls';
+import { tierOf, toTwoDecimals } from '#hero/gear/tables';
+import { GameDataManager } from '#modes/GameDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { daoism_id_info } from '#tables/daoism_id_info';
+import { daoism_info } from '#tables/daoism_info';
+import { equip_cz_info } from '#tables/equip_cz_info';
+import { equip_info } from '#tables/equip_info';
+import { jade_info } from '#tables/jade_info';
+import { pet_tj_info } from '#tables/pet_tj_info';
+import { skin_skill_info } from '#tables/skin_skill_info';
+import { weapon_info } from '#tables/weapon_info';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 
 /** Makes the things that chests, drops and rewards hand out. */
@@ -71,7 +72,7 @@ export function weaponOf(row: weapon_info, id: number, quality: number): GameIte
   const item = GameItemData.of(GameItemType.Weapon, id, 0, quality);
   const [fluctuationValue, isPerfect] = rollWeapon(row);
   const kind = { WeaponCategory: row.Category, WeaponType: row.Type };
-  item.weaponData = Object.assign(new WeaponData(), kind, { fluctuationValue, isPerfect });
+  item.weaponData = fill(new WeaponData(), kind, { fluctuationValue, isPerfect });
   return item;
 }
 
@@ -94,7 +95,7 @@ function petOf(row: pet_tj_info): GameItemData {
   const item = GameItemData.of(GameItemType.Pet, row.ID, 1, row.Type);
   const skills = [row.Type_Skill_ID1, row.Type_Skill_ID2, row.Type_Skill_ID3];
   const petSkillList = skills.map(skillId => ({ skillId, skillLevel: 1 }));
-  item.petInDetailData = Object.assign(new PetInDetailData(), { petLevel: 1, petSkillList });
+  item.petInDetailData = fill(new PetInDetailData(), { petLevel: 1, petSkillList });
   return item;
 }
 
@@ -105,7 +106,7 @@ export function skinOf(id: number, isActivated: boolean): GameItemData {
     .getAll()
     .filter(row => Number(row.Name) === id)
     .map(row => ({ skillId: row.ID, skillLevel: 1, isActivated: isActivated && row.LockType === 1 }));
-  item.skinData = Object.assign(new SkinData(), { isActivated, skinLevel: 1, skinStar: 1, skinSkillDataList });
+  item.skinData = fill(new SkinData(), { isActivated, skinLevel: 1, skinStar: 1, skinSkillDataList });
   return item;
 }
 
@@ -126,7 +127,7 @@ export function equipOf(quality: number, equipType: EquipType, stage: number, le
   if (isPerfect) for (const entry of equipEntryList) entry.entryValue = toTwoDecimals(entry.entryValue * 1.2);
 
   const item = GameItemData.of(GameItemType.Equip, 0, 1, quality);
-  item.equipData = Object.assign(new EquipData(), {
+  item.equipData = fill(new EquipData(), {
     equipLevel: tier.LV,
     equipStage: tier.Phase,
     equipType,

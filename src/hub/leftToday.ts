@@ -1,4 +1,4 @@
-import { text } from '../frame/language/text';
+import { text } from '#frame/language/text';
 import { phrase } from './phrase';
 
 /** Says how often something can still be had today. */

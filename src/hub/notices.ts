@@ -1,5 +1,5 @@
-import { text } from '../frame/language/text';
-import { vell } from '../frame/vell';
+import { text } from '#frame/language/text';
+import { vell } from '#frame/vell';
 
 /** Tells the player something in passing, by the key of the text. */
 export function tell(textKey: string): void {

@@ -1,14 +1,14 @@
-import { PhysicalPowerDataManager } from '../features/PhysicalPowerDataManager';
-import { TaskDataManager } from '../features/TaskDataManager';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { BoxType, GameItemType } from '../frame/types/GameItemType';
-import { GemDataManager } from '../hero/GemDataManager';
-import { RoleEquipDataManager } from '../hero/RoleEquipDataManager';
-import { SweepBoxDataManager } from '../modes/SweepBoxDataManager';
-import { TownTowerDataManager } from '../modes/TownTowerDataManager';
-import { PetDataManager } from '../pets/PetDataManager';
-import { RoleSkinDataManager } from '../talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../talents/RoleTaoistMagicDataManager';
+import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { TaskDataManager } from '#features/TaskDataManager';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { BoxType, GameItemType } from '#frame/types/GameItemType';
+import { GemDataManager } from '#hero/GemDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
 import { PropDataManager } from './PropDataManager';
 

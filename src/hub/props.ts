@@ -1,4 +1,4 @@
-import { GameItemType } from '../frame/types/GameItemType';
+import { GameItemType } from '#frame/types/GameItemType';
 import { PropDataManager } from './PropDataManager';
 
 /** What nearly every price asks of the bag of props. */

@@ -1,5 +1,5 @@
-import { UIID } from '../frame/screens/UIID';
-import { vell } from '../frame/vell';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
 import { HubPage } from './HubPage';
 
 /** After a popup with news comes the next piece. Whoever has gone to another page meanwhile hears the rest when he comes back. */

@@ -1,11 +1,12 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { held } from '../hub/props';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held } from '#hub/props';
 import { layerCount, stageInfo } from './stages';
 
 export class ChasmData extends IDataBase {
@@ -45,7 +46,7 @@ export class ChasmDataManager extends DataManagerBase<ChasmData> {
   }
 
   SetLevel(relic: number, layer: number): void {
-    Object.assign(this.Data, { currentLevel: relic, currentSubLevel: layer });
+    fill(this.Data, { currentLevel: relic, currentSubLevel: layer });
     this.Save();
   }
 

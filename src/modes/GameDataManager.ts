@@ -1,9 +1,9 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { UIID } from '../frame/screens/UIID';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { RedPointManager } from '../hub/RedPointManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { UIID } from '#frame/screens/UIID';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { RedPointManager } from '#hub/RedPointManager';
 import { LevelSelectionDataManager } from './LevelSelectionDataManager';
 import { levelCount } from './levels';
 

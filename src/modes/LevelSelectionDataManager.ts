@@ -1,16 +1,17 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { LevelBuffParam } from '../frame/types/LevelBuffParam';
-import { RedPointType } from '../frame/types/RedPointType';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { HistoryDataManager } from '../hub/HistoryDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
-import { gk_box_info } from '../tables/gk_box_info';
-import { gk_buff_info } from '../tables/gk_buff_info';
-import { lock_t_info } from '../tables/lock_t_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { LevelBuffParam } from '#frame/types/LevelBuffParam';
+import { RedPointType } from '#frame/types/RedPointType';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { gk_box_info } from '#tables/gk_box_info';
+import { gk_buff_info } from '#tables/gk_buff_info';
+import { lock_t_info } from '#tables/lock_t_info';
 import { chestOdds, chestWeights } from './chestLoot';
 import { GameDataManager } from './GameDataManager';
 import { levelCount, levelInfo } from './levels';
@@ -168,7 +169,7 @@ export class LevelSelectionDataManager extends DataManagerBase<LevelSelectionDat
     const { Type } = RandomExtension.GetRandomItem(choice);
     const strengths = gk_buff_info.getAll().filter(row => row.Type === Type);
     const { ID } = strengths[Math.min(this.GetActivatedBuffCount(Type), strengths.length - 1)];
-    return Object.assign(new LevelBuffParam(), { buffId: ID, buffType: Type });
+    return fill(new LevelBuffParam(), { buffId: ID, buffType: Type });
   }
 
   ClearEverActivatedBuffByIndex(seat: number): void {

@@ -1,8 +1,8 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
 
 export class MonsterElixirData extends IDataBase {
   /** Cores that demons left today. */

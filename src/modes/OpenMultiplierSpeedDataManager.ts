@@ -1,8 +1,9 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { SpeedType } from '../frame/types/battleKinds';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { SpeedType } from '#frame/types/battleKinds';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 
 export class OpenMultiplierSpeedData extends IDataBase {
   /** How fast the player wants battles to be. */
@@ -71,7 +72,7 @@ export class OpenMultiplierSpeedDataManager extends DataManagerBase<OpenMultipli
     Data.speedTime++;
     if (Data.speedTime >= this.adActiveDuration) {
       this.StopSpeedTimeAccumulation();
-      Object.assign(Data, { speedTime: 0, CurrentSpeedType: SpeedType.Speed_One, isAdSpeedActive: false });
+      fill(Data, { speedTime: 0, CurrentSpeedType: SpeedType.Speed_One, isAdSpeedActive: false });
       vell.message.dispatchEvent(GameEvent.Event_SpeedChange);
     }
     if (Data.speedTime % SAVE_EVERY === 0) this.Save();
@@ -105,7 +106,7 @@ export class OpenMultiplierSpeedDataManager extends DataManagerBase<OpenMultipli
     if (Data.monsterSpawnSpeedTime >= this.adActiveDuration) {
       this.StopMonsterSpeedTimeAccumulation();
       const ended = { monsterSpawnSpeedType: SpeedType.Speed_One, isMonsterSpawnAdSpeedActive: false };
-      Object.assign(Data, ended, { monsterSpawnSpeedTime: 0 });
+      fill(Data, ended, { monsterSpawnSpeedTime: 0 });
       vell.message.dispatchEvent(GameEvent.Event_MonsterSpawnSpeedChange);
     }
     if (Data.monsterSpawnSpeedTime % SAVE_EVERY === 0) this.Save();

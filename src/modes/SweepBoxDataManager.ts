@@ -1,14 +1,14 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { BoxType } from '../frame/types/GameItemType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
-import { box_weapon_info } from '../tables/box_weapon_info';
-import { box_weapon_jf_info } from '../tables/box_weapon_jf_info';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { BoxType } from '#frame/types/GameItemType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { box_weapon_info } from '#tables/box_weapon_info';
+import { box_weapon_jf_info } from '#tables/box_weapon_jf_info';
 import { chestLoot, chestOdds, chestWeights } from './chestLoot';
 
 export class SweepBoxData extends IDataBase {

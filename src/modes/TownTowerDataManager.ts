@@ -1,25 +1,26 @@
-import { EnemyManager } from '../battle/enemies/EnemyManager';
-import { text } from '../frame/language/text';
-import { AccountDataManager } from '../frame/platform/AccountDataManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { RedPointType } from '../frame/types/RedPointType';
-import type { TowerDamageRecord } from '../frame/types/TowerDamageRecord';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { GameItemManager } from '../hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { held } from '../hub/props';
-import { RedPointManager } from '../hub/RedPointManager';
-import { gk_level_tower_info } from '../tables/gk_level_tower_info';
-import { monster_ty_info } from '../tables/monster_ty_info';
-import { tower_buff_info } from '../tables/tower_buff_info';
-import { tower_gift_info } from '../tables/tower_gift_info';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { fill } from '#engine/fill';
+import { text } from '#frame/language/text';
+import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RedPointType } from '#frame/types/RedPointType';
+import type { TowerDamageRecord } from '#frame/types/TowerDamageRecord';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held } from '#hub/props';
+import { RedPointManager } from '#hub/RedPointManager';
+import { gk_level_tower_info } from '#tables/gk_level_tower_info';
+import { monster_ty_info } from '#tables/monster_ty_info';
+import { tower_buff_info } from '#tables/tower_buff_info';
+import { tower_gift_info } from '#tables/tower_gift_info';
 import { towerLoot } from './towerLoot';
 
 export class TownTowerData extends IDataBase {
@@ -256,7 +257,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
   }
 
   private store(change: Partial<TownTowerData>): void {
-    Object.assign(this.Data, change);
+    fill(this.Data, change);
     this.Save();
   }
 }

@@ -1,8 +1,8 @@
-import type { ChasmParam } from '../frame/types/ChasmParam';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
+import type { ChasmParam } from '#frame/types/ChasmParam';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
 import { listedRewards } from './rewards';
 
 /** What a stage of the abyss gives, fought or swept. */

@@ -1,10 +1,10 @@
-import { tierFor } from '../battle/drops/LevelLoot';
-import { GameItemData } from '../frame/types/GameItemData';
-import { type BoxType, GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { box_weapon_g_info } from '../tables/box_weapon_g_info';
-import { box_weapon_info } from '../tables/box_weapon_info';
+import { tierFor } from '#battle/drops/LevelLoot';
+import { GameItemData } from '#frame/types/GameItemData';
+import { type BoxType, GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { box_weapon_g_info } from '#tables/box_weapon_g_info';
+import { box_weapon_info } from '#tables/box_weapon_info';
 import { GameDataManager } from './GameDataManager';
 
 /** What chests hold. The further the player has come in the campaign, the better it is. */

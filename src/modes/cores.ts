@@ -1,10 +1,10 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { refuse, tell } from '../hub/notices';
-import { gk_level_map_info } from '../tables/gk_level_map_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { refuse, tell } from '#hub/notices';
+import { gk_level_map_info } from '#tables/gk_level_map_info';
 import { GameDataManager } from './GameDataManager';
 import { levelInfo } from './levels';
 import { MonsterElixirDataManager } from './MonsterElixirDataManager';

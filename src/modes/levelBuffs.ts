@@ -1,10 +1,11 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { UIID } from '../frame/screens/UIID';
-import { LevelBuffParam } from '../frame/types/LevelBuffParam';
-import { vell } from '../frame/vell';
-import { refuse } from '../hub/notices';
-import { gk_buff_info } from '../tables/gk_buff_info';
+import { fill } from '#engine/fill';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { UIID } from '#frame/screens/UIID';
+import { LevelBuffParam } from '#frame/types/LevelBuffParam';
+import { vell } from '#frame/vell';
+import { refuse } from '#hub/notices';
+import { gk_buff_info } from '#tables/gk_buff_info';
 import { LevelSelectionDataManager } from './LevelSelectionDataManager';
 
 /** The two seats of the level map, each with a buff for the next battles. `done` runs when a seat has changed. */
@@ -40,7 +41,7 @@ export function takeBuff(row: gk_buff_info, done: () => void): boolean {
 
 function activate({ ID, Type, Time_level, Seat }: gk_buff_info, done: () => void): void {
   const map = LevelSelectionDataManager.getInstance();
-  map.AddActivatedBuff(Object.assign(new LevelBuffParam(), { buffId: ID, buffType: Type, buffRounds: Time_level }));
+  map.AddActivatedBuff(fill(new LevelBuffParam(), { buffId: ID, buffType: Type, buffRounds: Time_level }));
   map.AddActivatedBuffCount(Type);
   map.SetSavedBuffInfo(Seat, null);
   done();

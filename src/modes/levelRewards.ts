@@ -1,8 +1,8 @@
-import { text } from '../frame/language/text';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import type { gk_box_info } from '../tables/gk_box_info';
+import { text } from '#frame/language/text';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import type { gk_box_info } from '#tables/gk_box_info';
 import { GameDataManager } from './GameDataManager';
 import { LevelSelectionDataManager } from './LevelSelectionDataManager';
 import { levelInfo } from './levels';

@@ -1,8 +1,8 @@
-import { text } from '../frame/language/text';
-import { LevelParam } from '../frame/types/LevelParam';
-import { phrase } from '../hub/phrase';
-import { gk_level_info, type LevelColumns } from '../tables/gk_level_info';
-import { gk_level_xh_info } from '../tables/gk_level_xh_info';
+import { text } from '#frame/language/text';
+import { LevelParam } from '#frame/types/LevelParam';
+import { phrase } from '#hub/phrase';
+import { gk_level_info, type LevelColumns } from '#tables/gk_level_info';
+import { gk_level_xh_info } from '#tables/gk_level_xh_info';
 
 /** The levels of the campaign: those of the table, and the endless ones behind them, which grow out of its last one. */
 

@@ -1,11 +1,11 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { GameItemData } from '../frame/types/GameItemData';
-import { BoxType, GameItemType } from '../frame/types/GameItemType';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
-import { box_weapon_info } from '../tables/box_weapon_info';
-import { box_weapon_jf_info } from '../tables/box_weapon_jf_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { BoxType, GameItemType } from '#frame/types/GameItemType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { box_weapon_info } from '#tables/box_weapon_info';
+import { box_weapon_jf_info } from '#tables/box_weapon_jf_info';
 import { SweepBoxDataManager } from './SweepBoxDataManager';
 
 /** What the player does with his online chests. */

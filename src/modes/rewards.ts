@@ -1,5 +1,5 @@
-import { GameItemData } from '../frame/types/GameItemData';
-import type { Reward, RewardLists } from '../tables/Reward';
+import { GameItemData } from '#frame/types/GameItemData';
+import type { Reward, RewardLists } from '#tables/Reward';
 
 /** Rewards as the design tables write them. */
 

@@ -1,8 +1,8 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { SpeedType } from '../frame/types/battleKinds';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { SpeedType } from '#frame/types/battleKinds';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { OpenMultiplierSpeedDataManager } from './OpenMultiplierSpeedDataManager';
 
 /** Choosing how fast battles go, and how fast demons fall into the abyss. */

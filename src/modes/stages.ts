@@ -1,5 +1,5 @@
-import { ChasmParam } from '../frame/types/ChasmParam';
-import { type AbyssColumns, gk_level_jade_info } from '../tables/gk_level_jade_info';
+import { ChasmParam } from '#frame/types/ChasmParam';
+import { type AbyssColumns, gk_level_jade_info } from '#tables/gk_level_jade_info';
 
 /** The stages of the abyss: relics of five layers each. Behind those of the table come endless ones, which grow out of it. */
 

@@ -1,8 +1,8 @@
-import { GameItemData } from '../frame/types/GameItemData';
-import type { GameItemType } from '../frame/types/GameItemType';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { tower_box_info } from '../tables/tower_box_info';
+import { GameItemData } from '#frame/types/GameItemData';
+import type { GameItemType } from '#frame/types/GameItemType';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { tower_box_info } from '#tables/tower_box_info';
 import { numberedReward } from './rewards';
 import { TownTowerDataManager } from './TownTowerDataManager';
 

@@ -1,11 +1,11 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { StringExtension } from '../frame/util/StringExtension';
-import { refuse } from '../hub/notices';
-import { held, spend } from '../hub/props';
-import { pet_star_gl_info } from '../tables/pet_star_gl_info';
-import { pet_star_info } from '../tables/pet_star_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { StringExtension } from '#frame/util/StringExtension';
+import { refuse } from '#hub/notices';
+import { held, spend } from '#hub/props';
+import { pet_star_gl_info } from '#tables/pet_star_gl_info';
+import { pet_star_info } from '#tables/pet_star_info';
 import { qualityText, starBand } from './bands';
 import { PetDataManager } from './PetDataManager';
 

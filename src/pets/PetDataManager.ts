@@ -1,20 +1,21 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { AdditionInfo, AdditionType } from '../frame/types/AdditionInfo';
-import { PetSkillParam } from '../frame/types/effectValues';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import type { PetPassivitySkillData, PetSkillData } from '../frame/types/PetInDetailData';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { GameItemManager } from '../hub/GameItemManager';
-import { pet_star_gl_info } from '../tables/pet_star_gl_info';
-import { pet_star_skill_info } from '../tables/pet_star_skill_info';
-import { pet_tj_info } from '../tables/pet_tj_info';
-import { pet_tj_skill_info } from '../tables/pet_tj_skill_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { PetSkillParam } from '#frame/types/effectValues';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import type { PetPassivitySkillData, PetSkillData } from '#frame/types/PetInDetailData';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { pet_star_gl_info } from '#tables/pet_star_gl_info';
+import { pet_star_skill_info } from '#tables/pet_star_skill_info';
+import { pet_tj_info } from '#tables/pet_tj_info';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { levelBand, qualityText } from './bands';
 
 /** Everybody's first pet. */
@@ -126,7 +127,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
   GetPetSkillDamageByAttr({ skillId, skillLevel }: PetSkillData): PetSkillParam {
     const row = pet_tj_skill_info.get(skillId)!;
     const steps = skillLevel - 1;
-    return Object.assign(new PetSkillParam(), {
+    return fill(new PetSkillParam(), {
       skillId,
       effectValue1: row.Param1 + row.Des_UP_1 * steps,
       effectValue2: row.Param2 + row.Des_UP_2 * steps,

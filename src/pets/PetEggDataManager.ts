@@ -1,14 +1,15 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { FunctionType } from '../frame/types/FunctionType';
-import { PetEggProbability, PetEggType } from '../frame/types/PetEggType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { vell } from '../frame/vell';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { held, spend } from '../hub/props';
-import { RedPointManager } from '../hub/RedPointManager';
-import { pet_exp_info } from '../tables/pet_exp_info';
-import { pet_g_info } from '../tables/pet_g_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { FunctionType } from '#frame/types/FunctionType';
+import { PetEggProbability, PetEggType } from '#frame/types/PetEggType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { vell } from '#frame/vell';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held, spend } from '#hub/props';
+import { RedPointManager } from '#hub/RedPointManager';
+import { pet_exp_info } from '#tables/pet_exp_info';
+import { pet_g_info } from '#tables/pet_g_info';
 
 export class PetEggData extends IDataBase {
   /** Each by kind of egg: experience and level, and videos watched for eggs today. */
@@ -94,7 +95,7 @@ export class PetEggDataManager extends DataManagerBase<PetEggData> {
   /** The odds of the qualities that can be in an egg. */
   GetPetEggProbability(kind: PetEggType): PetEggProbability[] {
     return this.weightsOf(kind).flatMap((probability, i) =>
-      probability === 0 ? [] : [Object.assign(new PetEggProbability(), { quality: i + 1, probability })],
+      probability === 0 ? [] : [fill(new PetEggProbability(), { quality: i + 1, probability })],
     );
   }
 

@@ -1,6 +1,6 @@
-import type { Numbered } from '../tables/Numbered';
-import { pet_lv_info } from '../tables/pet_lv_info';
-import { pet_star_info } from '../tables/pet_star_info';
+import type { Numbered } from '#tables/Numbered';
+import { pet_lv_info } from '#tables/pet_lv_info';
+import { pet_star_info } from '#tables/pet_star_info';
 
 /** Levels and stars of pets come in bands, each with its prices and gifts. */
 

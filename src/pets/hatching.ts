@@ -1,12 +1,12 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { UIID } from '../frame/screens/UIID';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { PetEggType } from '../frame/types/PetEggType';
-import { RandomExtension } from '../frame/util/RandomExtension';
-import { vell } from '../frame/vell';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse } from '../hub/notices';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { UIID } from '#frame/screens/UIID';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { PetEggType } from '#frame/types/PetEggType';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
 import { PetEggDataManager } from './PetEggDataManager';
 
 /**

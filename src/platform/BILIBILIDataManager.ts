@@ -1,7 +1,8 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 
 export class BILIBILIData extends IDataBase {
   /** The player came in from the side bar today, and has his gift for it. */
@@ -35,7 +36,7 @@ export class BILIBILIDataManager extends DataManagerBase<BILIBILIData> {
   }
 
   private set(changes: Partial<BILIBILIData>): void {
-    Object.assign(this.Data, changes);
+    fill(this.Data, changes);
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_SidebarChange);
   }

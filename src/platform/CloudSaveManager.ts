@@ -1,7 +1,8 @@
 import { strFromU8 } from 'fflate';
-import { perGame } from '../engine/perGame';
-import { StorageManager } from '../frame/saving/StorageManager';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { perGame } from '#engine/perGame';
+import { StorageManager } from '#frame/saving/StorageManager';
+import { vell } from '#frame/vell';
 import { Archive } from './Archive';
 import { fromArchiveText, fromBase64, toArchiveText } from './archiveText';
 
@@ -139,7 +140,7 @@ export class CloudSaveManager {
   }
 
   private static send(value: unknown, waiting: Waiting): void {
-    Object.assign(CloudSaveManager.state, { upload: waiting, autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL });
+    fill(CloudSaveManager.state, { upload: waiting, autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL });
     CloudSaveManager.compressObjectToString(value);
   }
 }

@@ -1,7 +1,8 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 
 /** What the player has done for the gifts of his device, each once and for ever. */
 export class DouYinData extends IDataBase {
@@ -60,7 +61,7 @@ export class DouYinDataManager extends DataManagerBase<DouYinData> {
   }
 
   private set(changes: Partial<DouYinData>, event: GameEvent): void {
-    Object.assign(this.Data, changes);
+    fill(this.Data, changes);
     this.Save();
     vell.message.dispatchEvent(event);
   }

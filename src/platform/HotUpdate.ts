@@ -1,8 +1,9 @@
-import { Component } from '../engine/Component';
-import { SDKManager } from '../frame/platform/SDKManager';
-import { UIID } from '../frame/screens/UIID';
-import { UIMessage } from '../frame/ui/UIMessage';
-import { vell } from '../frame/vell';
+import { Component } from '#engine/Component';
+import { fill } from '#engine/fill';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { UIMessage } from '#frame/ui/UIMessage';
+import { vell } from '#frame/vell';
 import type { HotUpdateService } from './HotUpdateService';
 
 const MB = 1_048_576;
@@ -40,7 +41,7 @@ export class HotUpdate extends Component {
         const part = `${done}/${total} (${Math.trunc(100 * fraction)}%)`;
         data.prompt = totalBytes > 0 ? text('update_tips_update') + part : text('update_tips_check_update');
         if (Number.isNaN(fraction)) return;
-        Object.assign(data, { finished: files, total: totalFiles, progress: (100 * fraction).toFixed(2) });
+        fill(data, { finished: files, total: totalFiles, progress: (100 * fraction).toFixed(2) });
       },
       needUpdate: totalBytes => {
         data.prompt = text('update_tips_new_version');
@@ -53,7 +54,7 @@ export class HotUpdate extends Component {
         vell.timer.scheduleOnce(() => service.checkAgain(), AGAIN, 'real');
       },
       success() {
-        Object.assign(data, { progress: '100', prompt: text('update_tips_update_success') });
+        fill(data, { progress: '100', prompt: text('update_tips_update_success') });
         vell.timer.scheduleOnce(() => SDKManager.restart(), 1, 'real');
       },
     });

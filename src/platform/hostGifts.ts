@@ -1,8 +1,8 @@
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
-import type { ButtonExt } from '../frame/widgets/ButtonExt';
-import type { AwardItem } from '../hub/widgets/AwardItem';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import type { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { AwardItem } from '#hub/widgets/AwardItem';
 
 /** What the popups with gifts of the device have in common. */
 

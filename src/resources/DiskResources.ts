@@ -1,8 +1,8 @@
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import type { Manifest, PictureInfo } from '../engine/resources/Manifest';
-import type { ResourceSource } from '../engine/resources/Resources';
-import { Skeleton } from '../engine/skeleton/Skeleton';
+import type { Manifest, PictureInfo } from '#engine/resources/Manifest';
+import type { ResourceSource } from '#engine/resources/Resources';
+import { Skeleton } from '#engine/skeleton/Skeleton';
 import { findPrefab } from './prefabs';
 
 /** The packed resources as files, for games without a page: whatever is asked for is there at once, and pixels are not needed. */

@@ -1,4 +1,4 @@
-import type { Node } from '../engine/Node';
+import type { Node } from '#engine/Node';
 
 type Prefab = () => Node;
 /** Names, and what builds them. */

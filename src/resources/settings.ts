@@ -1,4 +1,4 @@
-import type { Config } from '../frame/services/Config';
+import type { Config } from '#frame/services/Config';
 
 /** Settings of this edition of the game; a build may bring its own in the environment. */
 export const settings: Config = {

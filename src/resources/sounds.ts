@@ -1,4 +1,4 @@
-import type { MakeWave, Wave } from '../engine/sound/Wave';
+import type { MakeWave, Wave } from '#engine/sound/Wave';
 
 /** Names, and what makes their sounds. */
 type Family = Record<string, MakeWave>;

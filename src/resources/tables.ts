@@ -1,4 +1,4 @@
-import type { JsonTable } from '../engine/services/JsonTables';
+import type { JsonTable } from '#engine/services/JsonTables';
 
 const files = import.meta.glob<JsonTable>(['/resources/config/game/*.{json,ts}', '!**/Language.ts'], {
   eager: true,

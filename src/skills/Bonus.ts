@@ -1,5 +1,5 @@
-import type { HeroRole } from '../battle/hero/HeroRole';
-import { AdditionInfo, type AdditionType } from '../frame/types/AdditionInfo';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { AdditionInfo, type AdditionType } from '#frame/types/AdditionInfo';
 
 /** What an ability adds to one of the hero's stats: nothing at first, and each time as much as it says. */
 export class Bonus {

@@ -1,4 +1,4 @@
-import type { BuffIcon } from '../battle/BuffIcon';
+import type { BuffIcon } from '#battle/BuffIcon';
 
 /** Seconds that run down, as an icon shows them. */
 export class Countdown {

@@ -1,10 +1,11 @@
-import { happens } from '../battle/happens';
-import type { HeroRole } from '../battle/hero/HeroRole';
-import { BulletInfo } from '../battle/shots/BulletInfo';
-import { Component } from '../engine/Component';
-import { ElementType } from '../frame/types/BattleInfo';
-import { Const } from '../frame/types/Const';
-import { vell } from '../frame/vell';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { BulletInfo } from '#battle/shots/BulletInfo';
+import { Component } from '#engine/Component';
+import { fill } from '#engine/fill';
+import { ElementType } from '#frame/types/BattleInfo';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** What can be special about an ability's shot. */
 export interface AbilityShot extends Partial<BulletInfo> {
@@ -22,7 +23,7 @@ export abstract class HeroAbility extends Component {
     const { attack, crit } = this.role.battleProperty;
     const isCritical = wishes.isCritical ?? happens(crit);
     const damageCorrection = this.role.getTotalDamageAddition(ratio, isCritical, element, isSpell);
-    return Object.assign(new BulletInfo(attack, 800, this.role.bulletRange), { damageCorrection, isCritical }, wishes);
+    return fill(new BulletInfo(attack, 800, this.role.bulletRange), { damageCorrection, isCritical }, wishes);
   }
 
   protected playSound(name: string): void {

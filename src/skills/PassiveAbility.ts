@@ -1,4 +1,4 @@
-import type { BuffIcon } from '../battle/BuffIcon';
+import type { BuffIcon } from '#battle/BuffIcon';
 import { HeroAbility } from './HeroAbility';
 
 /** An ability that acts by itself. The player sees on the battle screen how some of them are doing. */

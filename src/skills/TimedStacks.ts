@@ -1,5 +1,5 @@
-import type { HeroRole } from '../battle/hero/HeroRole';
-import type { AdditionType } from '../frame/types/AdditionInfo';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { AdditionType } from '#frame/types/AdditionInfo';
 import { Bonus } from './Bonus';
 
 interface Growth {

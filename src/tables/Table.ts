@@ -1,5 +1,5 @@
-import { perGame } from '../engine/perGame';
-import { JsonTables } from '../engine/services/JsonTables';
+import { perGame } from '#engine/perGame';
+import { JsonTables } from '#engine/services/JsonTables';
 
 type Cache<R> = { byKey: Map<number | string, R>; list: R[] };
 

@@ -1,17 +1,18 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import type { RoleGeniusType } from '../frame/types/effectKinds';
-import { RoleGeniusSkillEffectValue } from '../frame/types/effectValues';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { RedPointType } from '../frame/types/RedPointType';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { tell } from '../hub/notices';
-import { RedPointManager } from '../hub/RedPointManager';
-import { genius_info } from '../tables/genius_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import type { RoleGeniusType } from '#frame/types/effectKinds';
+import { RoleGeniusSkillEffectValue } from '#frame/types/effectValues';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { RedPointType } from '#frame/types/RedPointType';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { tell } from '#hub/notices';
+import { RedPointManager } from '#hub/RedPointManager';
+import { genius_info } from '#tables/genius_info';
 
 export class RoleGeniusData extends IDataBase {
   /** Points that have not been spent. */
@@ -171,7 +172,7 @@ const isReborn = () => RoleDataManager.getInstance().Data.reincarnationCount > 0
 const firstLife = () => RoleDataManager.getInstance().GetRoleLevel(0);
 
 function valuesOf(row: genius_info): RoleGeniusSkillEffectValue {
-  const values = Object.assign(new RoleGeniusSkillEffectValue(), { type: row.EffectType });
+  const values = fill(new RoleGeniusSkillEffectValue(), { type: row.EffectType });
   for (const n of [1, 2, 3, 4, 5, 6] as const) values[`effectValue${n}`] = StringExtension.ToFloat(row[`Param${n}`]);
   return values;
 }

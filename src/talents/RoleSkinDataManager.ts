@@ -1,25 +1,26 @@
-import { VIPPrivilegeDataManager } from '../features/VIPPrivilegeDataManager';
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { AdditionInfo, AdditionType } from '../frame/types/AdditionInfo';
-import { RoleSkinSkillEffectValue } from '../frame/types/effectValues';
-import { FunctionType } from '../frame/types/FunctionType';
-import { GameEvent } from '../frame/types/GameEvent';
-import type { GameItemData } from '../frame/types/GameItemData';
-import { RedPointType } from '../frame/types/RedPointType';
-import type { SkinData, SkinSkillData } from '../frame/types/SkinData';
-import { SkinUnlockCondition } from '../frame/types/SkinUnlockCondition';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { GameItemManager } from '../hub/GameItemManager';
-import { HistoryDataManager } from '../hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '../hub/LevelAdvanceNoticeDataManager';
-import { held } from '../hub/props';
-import { RedPointManager } from '../hub/RedPointManager';
-import { GameDataManager } from '../modes/GameDataManager';
-import { skin_info } from '../tables/skin_info';
-import { skin_skill_info } from '../tables/skin_skill_info';
+import { fill } from '#engine/fill';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { RoleSkinSkillEffectValue } from '#frame/types/effectValues';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RedPointType } from '#frame/types/RedPointType';
+import type { SkinData, SkinSkillData } from '#frame/types/SkinData';
+import { SkinUnlockCondition } from '#frame/types/SkinUnlockCondition';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held } from '#hub/props';
+import { RedPointManager } from '#hub/RedPointManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { skin_info } from '#tables/skin_info';
+import { skin_skill_info } from '#tables/skin_skill_info';
 import { SOUL_CRYSTAL } from './materials';
 
 export class RoleSkinData extends IDataBase {
@@ -219,7 +220,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
       vell.log.error(`皮肤技能表中没有该技能id${skillId}`);
       return null;
     }
-    const values = Object.assign(new RoleSkinSkillEffectValue(), { skillId });
+    const values = fill(new RoleSkinSkillEffectValue(), { skillId });
     for (const n of [0, 1, 2, 3] as const) {
       values[`effectValue${n}`] = StringExtension.ToFloat(row[`Param${n}`]);
       row.LV_CS.forEach((grows, i) => {

@@ -1,23 +1,24 @@
-import { DataManagerBase } from '../frame/saving/DataManagerBase';
-import { IDataBase } from '../frame/saving/IDataBase';
-import { UIID } from '../frame/screens/UIID';
-import { TaoistMagicEffectType } from '../frame/types/effectKinds';
-import { CollectionAddition, HeroSkillData } from '../frame/types/effectValues';
-import { GameEvent } from '../frame/types/GameEvent';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { GuideType } from '../frame/types/GuideType';
-import { RedPointType } from '../frame/types/RedPointType';
-import { TaoistMagicData } from '../frame/types/TaoistMagicData';
-import { StringExtension } from '../frame/util/StringExtension';
-import { vell } from '../frame/vell';
-import { GuideManager } from '../guides/GuideManager';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { RedPointManager } from '../hub/RedPointManager';
-import { GameDataManager } from '../modes/GameDataManager';
-import { daoism_id_info } from '../tables/daoism_id_info';
-import { daoism_info } from '../tables/daoism_info';
-import { daoism_skill_info } from '../tables/daoism_skill_info';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { UIID } from '#frame/screens/UIID';
+import { TaoistMagicEffectType } from '#frame/types/effectKinds';
+import { CollectionAddition, HeroSkillData } from '#frame/types/effectValues';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GuideType } from '#frame/types/GuideType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { TaoistMagicData } from '#frame/types/TaoistMagicData';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { daoism_id_info } from '#tables/daoism_id_info';
+import { daoism_info } from '#tables/daoism_info';
+import { daoism_skill_info } from '#tables/daoism_skill_info';
 
 export class RoleTaoistMagicData extends IDataBase {
   /** The spells that the hero knows. */
@@ -96,7 +97,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
   GenerateBaseTaoistMagicById(id: number): GameItemData | null {
     if (!rowOf(id)) return null;
     const spell = GameItemData.of(GameItemType.TaoistMagic, Number(id), 0, 1);
-    spell.taoistMagicData = Object.assign(new TaoistMagicData(), { magicLevel: 1, isActivated: true });
+    spell.taoistMagicData = fill(new TaoistMagicData(), { magicLevel: 1, isActivated: true });
     return spell;
   }
 
@@ -245,7 +246,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
 
   /** The values of a spell before its qualities change them. */
   GetTaoistMagicFinalValue(row: daoism_info): HeroSkillData {
-    const values = Object.assign(new HeroSkillData(), { id: row.ID });
+    const values = fill(new HeroSkillData(), { id: row.ID });
     for (const n of [1, 2, 3, 4, 5, 6, 7, 8] as const) {
       values[`param${n}`] = StringExtension.ToFloat(row[`EffectParam${n}`]);
     }
@@ -267,7 +268,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
     if (!spell) vell.log.warn(`没有找到道术数据，ID:${id}`);
     if (!row || !spell) return new CollectionAddition();
     const { magicLevel } = spell.taoistMagicData!;
-    return Object.assign(new CollectionAddition(), {
+    return fill(new CollectionAddition(), {
       attackAddition: row.LV_atk * magicLevel,
       defenseAddition: row.LV_def * magicLevel,
       hpAddition: row.LV_hp * magicLevel,

@@ -1,9 +1,9 @@
-import { text } from '../frame/language/text';
-import { SkinUnlockCondition } from '../frame/types/SkinUnlockCondition';
-import { FormatTool } from '../frame/util/FormatTool';
-import { HistoryDataManager } from '../hub/HistoryDataManager';
-import { LevelSelectionDataManager } from '../modes/LevelSelectionDataManager';
-import type { skin_info } from '../tables/skin_info';
+import { text } from '#frame/language/text';
+import { SkinUnlockCondition } from '#frame/types/SkinUnlockCondition';
+import { FormatTool } from '#frame/util/FormatTool';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import type { skin_info } from '#tables/skin_info';
 
 /** What a partner waits for before he joins, in the player's language. */
 export function joiningCondition({ LockType, LockText, Param1 }: skin_info): string {

@@ -1,10 +1,10 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { GameEvent } from '../frame/types/GameEvent';
-import { vell } from '../frame/vell';
-import { RoleDataManager } from '../hero/RoleDataManager';
-import { tell } from '../hub/notices';
-import type { genius_info } from '../tables/genius_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { tell } from '#hub/notices';
+import type { genius_info } from '#tables/genius_info';
 import { RoleGeniusDataManager } from './RoleGeniusDataManager';
 
 /** Learning talents in the talent tower, and forgetting them. */

@@ -1,8 +1,8 @@
-import { UIID } from '../frame/screens/UIID';
-import type { BuyMaterialType } from '../frame/types/BuyMaterialType';
-import { GameItemData } from '../frame/types/GameItemData';
-import { GameItemType } from '../frame/types/GameItemType';
-import { vell } from '../frame/vell';
+import { UIID } from '#frame/screens/UIID';
+import type { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 
 /** What raising partners and pets costs: props, most of which come back when it is undone. */
 

@@ -1,13 +1,13 @@
-import { SDKManager } from '../frame/platform/SDKManager';
-import { VideoType } from '../frame/platform/VideoType';
-import { BuyMaterialType } from '../frame/types/BuyMaterialType';
-import type { GameItemData } from '../frame/types/GameItemData';
-import type { SkinSkillData } from '../frame/types/SkinData';
-import { GameItemManager } from '../hub/GameItemManager';
-import { refuse, tell } from '../hub/notices';
-import { held, spend } from '../hub/props';
-import { skin_info } from '../tables/skin_info';
-import { skin_skill_info } from '../tables/skin_skill_info';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import type { GameItemData } from '#frame/types/GameItemData';
+import type { SkinSkillData } from '#frame/types/SkinData';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse, tell } from '#hub/notices';
+import { held, spend } from '#hub/props';
+import { skin_info } from '#tables/skin_info';
+import { skin_skill_info } from '#tables/skin_skill_info';
 import { offerMaterial, refund, SKILL_BOOK, SOUL_CRYSTAL } from './materials';
 import { crystalsForLevel, MOST_STARS, RoleSkinDataManager } from './RoleSkinDataManager';
 

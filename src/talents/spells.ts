@@ -1,6 +1,6 @@
-import type { GameItemData } from '../frame/types/GameItemData';
-import { refuse, tell } from '../hub/notices';
-import { daoism_info } from '../tables/daoism_info';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { refuse, tell } from '#hub/notices';
+import { daoism_info } from '#tables/daoism_info';
 import { RoleTaoistMagicDataManager } from './RoleTaoistMagicDataManager';
 
 /** What the player does with a spell that he knows. */

@@ -1,5 +1,5 @@
 import { Container, extensions, WebGLRenderer } from 'pixi.js';
-import type { Point, Size } from '../engine/Node';
+import type { Point, Size } from '#engine/Node';
 import { uploaders } from './sheets/uploaders';
 import { ViewBatcher } from './view/ViewBatcher';
 import { ViewPipe } from './view/ViewPipe';

@@ -1,5 +1,5 @@
-import { STEP } from '../engine/Engine';
-import { breathe } from '../engine/time/breathe';
+import { STEP } from '#engine/Engine';
+import { breathe } from '#engine/time/breathe';
 
 /** A display that draws about once a step is taken to draw exactly once: no step is left out or doubled now and then. */
 const TOLERANCE = 0.003;

@@ -1,6 +1,6 @@
-import { Changed, type Node } from '../engine/Node';
-import type { Tree } from '../engine/Tree';
-import { drawingOrder } from '../engine/touch/Touches';
+import { Changed, type Node } from '#engine/Node';
+import type { Tree } from '#engine/Tree';
+import { drawingOrder } from '#engine/touch/Touches';
 import type { Brushes } from './Brushes';
 import { painterOf } from './painters/painters';
 import { View } from './view/View';

@@ -1,8 +1,8 @@
-import type { AtlasInfo, Manifest, PictureInfo } from '../engine/resources/Manifest';
-import type { ResourceSource } from '../engine/resources/Resources';
-import { Skeleton } from '../engine/skeleton/Skeleton';
-import type { SkeletonJson } from '../engine/skeleton/SkeletonJson';
-import { findPrefab } from '../resources/prefabs';
+import type { AtlasInfo, Manifest, PictureInfo } from '#engine/resources/Manifest';
+import type { ResourceSource } from '#engine/resources/Resources';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
+import { findPrefab } from '#resources/prefabs';
 import { fetchFile } from './fetchFile';
 import type { Fonts } from './letters/Fonts';
 import { Sheet } from './sheets/Sheet';

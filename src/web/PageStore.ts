@@ -1,4 +1,4 @@
-import type { DeviceStore } from '../frame/saving/DeviceStore';
+import type { DeviceStore } from '#frame/saving/DeviceStore';
 
 /** Others may keep things for the same address; these are ours. */
 const PREFIX = 'cinnabar-night/';

@@ -1,6 +1,6 @@
-import { Label } from '../engine/visuals/Label';
-import type { LayerManager } from '../frame/screens/LayerManager';
-import type { Game } from '../game';
+import { Label } from '#engine/visuals/Label';
+import type { LayerManager } from '#frame/screens/LayerManager';
+import type { Game } from '#game';
 import { Brushes } from './Brushes';
 import type { Display } from './Display';
 import { Frames } from './Frames';

@@ -1,7 +1,7 @@
-import { launched } from '../../bench/launched';
-import type { Node, Point } from '../engine/Node';
-import { UIID } from '../frame/screens/UIID';
-import type { Game } from '../game';
+import { launched } from '#bench/launched';
+import type { Node, Point } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import type { Game } from '#game';
 import type { Display } from './Display';
 import type { PageResources } from './PageResources';
 import { PlainSprites } from './PlainSprites';

@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { CameraFollow } from '../../src/battle/CameraFollow';
-import { EnemyManager } from '../../src/battle/enemies/EnemyManager';
-import { doorPoints, enemyPoints } from '../../src/battle/levels/monsterPoints';
-import { Node } from '../../src/engine/Node';
-import { EnemyAppearType, LensesPositionType } from '../../src/frame/types/battleKinds';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { MonsterElixirDataManager } from '../../src/modes/MonsterElixirDataManager';
-import { gk_level_map_info } from '../../src/tables/gk_level_map_info';
+import { CameraFollow } from '#battle/CameraFollow';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { doorPoints, enemyPoints } from '#battle/levels/monsterPoints';
+import { Node } from '#engine/Node';
+import { EnemyAppearType, LensesPositionType } from '#frame/types/battleKinds';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { gk_level_map_info } from '#tables/gk_level_map_info';
 import { openArena } from './openArena';
 import type { Dummy } from './standIns';
 

@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import type { BattleManager } from '../../src/battle/BattleManager';
-import { BattleWorld } from '../../src/battle/BattleWorld';
-import { EnemyManager } from '../../src/battle/enemies/EnemyManager';
-import { EnemyType } from '../../src/battle/enemies/enemyKinds';
-import type { GameLevel } from '../../src/battle/levels/GameLevel';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
+import type { BattleManager } from '#battle/BattleManager';
+import { BattleWorld } from '#battle/BattleWorld';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import type { GameLevel } from '#battle/levels/GameLevel';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
 import { openArena } from './openArena';
 import { Walker } from './standIns';
 

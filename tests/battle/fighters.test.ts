@@ -1,6 +1,6 @@
 import { describe, expect, it } from 'vitest';
-import { BattleRole } from '../../src/battle/BattleRole';
-import { startHeadless } from '../frame/headless';
+import { BattleRole } from '#battle/BattleRole';
+import { startHeadless } from '#tests/frame/headless';
 
 class Fighter extends BattleRole {
   told: string[] = [];

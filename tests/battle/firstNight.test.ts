@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { EquipType } from '../../src/frame/types/EquipData';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { fightLevel } from '../../tools/sim/fightLevel';
-import { openBattles } from '../../tools/sim/openBattles';
+import { EquipType } from '#frame/types/EquipData';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { fightLevel } from '#tools/sim/fightLevel';
+import { openBattles } from '#tools/sim/openBattles';
 
 const seeds = [1, 2, 3, 4, 5];
 

@@ -1,12 +1,12 @@
-import { BattleManager } from '../../src/battle/BattleManager';
-import type { GameLevel } from '../../src/battle/levels/GameLevel';
-import { Mover } from '../../src/battle/Mover';
-import { Resources } from '../../src/engine/resources/Resources';
-import { DesignTables } from '../../src/frame/DesignTables';
-import { UIID } from '../../src/frame/screens/UIID';
-import type { ScreenCallbacks } from '../../src/frame/services/ScreenService';
-import { LevelParam } from '../../src/frame/types/LevelParam';
-import { createHeadlessGame } from '../../src/headless';
+import { BattleManager } from '#battle/BattleManager';
+import type { GameLevel } from '#battle/levels/GameLevel';
+import { Mover } from '#battle/Mover';
+import { Resources } from '#engine/resources/Resources';
+import { DesignTables } from '#frame/DesignTables';
+import { UIID } from '#frame/screens/UIID';
+import type { ScreenCallbacks } from '#frame/services/ScreenService';
+import { LevelParam } from '#frame/types/LevelParam';
+import { createHeadlessGame } from '#headless';
 import { Dummy, Walker } from './standIns';
 
 interface Wishes {

@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
-import { EnemyType } from '../../src/battle/enemies/enemyKinds';
-import { BulletInfo } from '../../src/battle/shots/BulletInfo';
-import { Explode } from '../../src/battle/shots/Explode';
-import { FieryDragon } from '../../src/battle/shots/FieryDragon';
-import { Fire } from '../../src/battle/shots/Fire';
-import type { Laser } from '../../src/battle/shots/Laser';
-import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
-import { HeroState } from '../../src/frame/types/battleKinds';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import { BulletInfo } from '#battle/shots/BulletInfo';
+import { Explode } from '#battle/shots/Explode';
+import { FieryDragon } from '#battle/shots/FieryDragon';
+import { Fire } from '#battle/shots/Fire';
+import type { Laser } from '#battle/shots/Laser';
+import { CircleSensor } from '#engine/sensors/CircleSensor';
+import { HeroState } from '#frame/types/battleKinds';
 import { openDuel } from './hero/openDuel';
 import type { Target } from './hero/Target';
 

@@ -1,14 +1,14 @@
-import { BattleManager } from '../../src/battle/BattleManager';
-import { BattleRole } from '../../src/battle/BattleRole';
-import type { Box } from '../../src/battle/drops/Box';
-import { EnemyManager } from '../../src/battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../src/battle/enemies/EnemyRole';
-import { EnemyStateType, EnemyType } from '../../src/battle/enemies/enemyKinds';
-import { Mover } from '../../src/battle/Mover';
-import type { Point } from '../../src/engine/Node';
-import { BattleInfo } from '../../src/frame/types/BattleInfo';
-import { vell } from '../../src/frame/vell';
-import type { monster_ty_info } from '../../src/tables/monster_ty_info';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleRole } from '#battle/BattleRole';
+import type { Box } from '#battle/drops/Box';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyStateType, EnemyType } from '#battle/enemies/enemyKinds';
+import { Mover } from '#battle/Mover';
+import type { Point } from '#engine/Node';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { vell } from '#frame/vell';
+import type { monster_ty_info } from '#tables/monster_ty_info';
 
 /** A hero who only walks and opens boxes, for tests of everything around him. */
 export class Walker extends BattleRole {

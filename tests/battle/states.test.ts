@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '../../src/battle/effects/BuffType';
-import { BuffParam } from '../../src/frame/types/effectValues';
-import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
-import { learnSpell } from '../skills/learnSpell';
+import { BuffType } from '#battle/effects/BuffType';
+import { BuffParam } from '#frame/types/effectValues';
+import { HeroSkillType } from '#skills/spells/HeroSkillType';
+import { learnSpell } from '#tests/skills/learnSpell';
 import { openDuel } from './hero/openDuel';
 
 describe('states', () => {

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { BattleWorld } from '../../src/battle/BattleWorld';
-import { CameraFollow } from '../../src/battle/CameraFollow';
-import { FollowSlowly } from '../../src/battle/FollowSlowly';
-import type { UIArtFlutterItem } from '../../src/battle/UIArtFlutterItem';
-import { Node } from '../../src/engine/Node';
-import { FlotageType } from '../../src/frame/types/battleKinds';
-import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
+import { BattleWorld } from '#battle/BattleWorld';
+import { CameraFollow } from '#battle/CameraFollow';
+import { FollowSlowly } from '#battle/FollowSlowly';
+import type { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
+import { Node } from '#engine/Node';
+import { FlotageType } from '#frame/types/battleKinds';
+import { createHeadlessGame, type HeadlessGame } from '#headless';
 
 let game: HeadlessGame;
 let hero: Node;

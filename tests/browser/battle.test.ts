@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { UIID } from '../../src/frame/screens/UIID';
+import { UIID } from '#frame/screens/UIID';
 import { type OpenGame, openGame } from './openGame';
 
 /** He has seen his first battle, and wears a spell. */

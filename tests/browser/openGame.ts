@@ -1,6 +1,6 @@
 import { type Browser, chromium, type Page } from 'playwright-core';
-import type { Game } from '../../src/game';
-import type { Workbench } from '../../src/web/Workbench';
+import type { Game } from '#game';
+import type { Workbench } from '#web/Workbench';
 import { findChromium } from './findChromium';
 import { Site } from './Site';
 
@@ -92,7 +92,7 @@ export class OpenGame {
     const sight = await this.page.waitForFunction(
       screen => {
         const { game } = window as unknown as { game?: GameInPage };
-        const node = game?.root.getComponentInChildren(screen)?.node;
+        const node = game?.root.getComponentInChildren(screen as 'UIMain')?.node;
         if (!node?.activeInTree || !game!.bench.isComplete) return null;
         const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
         const bytes = loaded.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);

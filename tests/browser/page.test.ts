@@ -1,11 +1,11 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
-import { Arena, COMPARED } from '../../bench/arena/Arena';
-import buildArena from '../../bench/scenes/arena';
-import { STEP } from '../../src/engine/Engine';
-import type { Label } from '../../src/engine/visuals/Label';
-import { createHeadlessGame } from '../../src/headless';
+import { Arena, COMPARED } from '#bench/arena/Arena';
+import buildArena from '#bench/scenes/arena';
+import { STEP } from '#engine/Engine';
+import type { Label } from '#engine/visuals/Label';
+import { createHeadlessGame } from '#headless';
 import { type OpenGame, openGame } from './openGame';
 
 let game: OpenGame;

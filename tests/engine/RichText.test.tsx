@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { RichText } from '../../src/engine/visuals/RichText';
+import { RichText } from '#engine/visuals/RichText';
 
 /** Each line as "words[how they differ]" pieces. */
 function read(text: string, maxWidth = 0) {

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
-import type { AnimationJson } from '../../src/engine/skeleton/SkeletonJson';
-import { SkeletonPlayer } from '../../src/engine/skeleton/SkeletonPlayer';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import type { AnimationJson } from '#engine/skeleton/SkeletonJson';
+import { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
 
 const picture = { width: 10, height: 10 };
 

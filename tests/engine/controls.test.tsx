@@ -1,15 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Align } from '../../src/engine/controls/Align';
-import { Button } from '../../src/engine/controls/Button';
-import { Layout } from '../../src/engine/controls/Layout';
-import { ProgressBar } from '../../src/engine/controls/ProgressBar';
-import { ScrollView } from '../../src/engine/controls/ScrollView';
-import { Slider } from '../../src/engine/controls/Slider';
-import { Toggle } from '../../src/engine/controls/Toggle';
-import { ToggleGroup } from '../../src/engine/controls/ToggleGroup';
-import type { Node } from '../../src/engine/Node';
-import { Label } from '../../src/engine/visuals/Label';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Align } from '#engine/controls/Align';
+import { Button } from '#engine/controls/Button';
+import { Layout } from '#engine/controls/Layout';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Slider } from '#engine/controls/Slider';
+import { Toggle } from '#engine/controls/Toggle';
+import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import type { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
 import { freshEngine } from './support';
 
 let game: ReturnType<typeof freshEngine>;

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component } from '../../src/engine/Component';
-import { Engine } from '../../src/engine/Engine';
-import { maybe } from '../../src/engine/links';
-import { Node } from '../../src/engine/Node';
-import { tween } from '../../src/engine/time/Tweens';
-import { Label } from '../../src/engine/visuals/Label';
-import { Sprite } from '../../src/engine/visuals/Sprite';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
 import { freshEngine } from './support';
 
 let log: string[];

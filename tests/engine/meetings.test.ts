@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Node } from '../../src/engine/Node';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { CircleSensor } from '../../src/engine/sensors/CircleSensor';
-import type { Sensor, SensorGroup } from '../../src/engine/sensors/Sensor';
+import { Node } from '#engine/Node';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { CircleSensor } from '#engine/sensors/CircleSensor';
+import type { Sensor, SensorGroup } from '#engine/sensors/Sensor';
 import { freshEngine } from './support';
 
 let game: ReturnType<typeof freshEngine>;

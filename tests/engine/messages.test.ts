@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { MessageBus } from '../../src/engine/services/MessageBus';
+import { MessageBus } from '#engine/services/MessageBus';
 
 test('a message is heard before its sender goes on, whoever sends, comes or goes meanwhile', () => {
   const bus = new MessageBus();

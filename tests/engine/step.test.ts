@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import { Component } from '../../src/engine/Component';
-import { Align } from '../../src/engine/controls/Align';
-import { Node } from '../../src/engine/Node';
-import { Resources } from '../../src/engine/resources/Resources';
-import { BoxSensor } from '../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
-import { tween } from '../../src/engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Align } from '#engine/controls/Align';
+import { Node } from '#engine/Node';
+import { Resources } from '#engine/resources/Resources';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import { tween } from '#engine/time/Tweens';
 import { freshEngine } from './support';
 
 const bell = new Skeleton('bell', {

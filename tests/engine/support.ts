@@ -1,5 +1,5 @@
-import { Engine } from '../../src/engine/Engine';
-import { enterGame } from '../../src/engine/perGame';
+import { Engine } from '#engine/Engine';
+import { enterGame } from '#engine/perGame';
 
 /** A running engine of its own for each test; answers how to move it on. */
 export function freshEngine() {

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
-import { Component } from '../../src/engine/Component';
-import { Node } from '../../src/engine/Node';
-import { Timers } from '../../src/engine/services/Timers';
-import { tween } from '../../src/engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Timers } from '#engine/services/Timers';
+import { tween } from '#engine/time/Tweens';
 import { freshEngine } from './support';
 
 let game: ReturnType<typeof freshEngine>;

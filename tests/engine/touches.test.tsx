@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import type { Node } from '../../src/engine/Node';
-import { Mask } from '../../src/engine/visuals/Mask';
+import type { Node } from '#engine/Node';
+import { Mask } from '#engine/visuals/Mask';
 import { freshEngine } from './support';
 
 let game: ReturnType<typeof freshEngine>;

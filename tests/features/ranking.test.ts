@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Random } from '../../src/engine/services/Random';
-import { RankingDataManager } from '../../src/features/RankingDataManager';
-import { gk_list_info } from '../../src/tables/gk_list_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { Random } from '#engine/services/Random';
+import { RankingDataManager } from '#features/RankingDataManager';
+import { gk_list_info } from '#tables/gk_list_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const board = () => RankingDataManager.getInstance().ranking();
 const random = new Random(3);

@@ -1,20 +1,20 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { buy, buyMaterial, priceOf } from '../../src/features/offers';
-import { ShoppingMallDataManager } from '../../src/features/ShoppingMallDataManager';
-import { VIPPrivilegeDataManager } from '../../src/features/VIPPrivilegeDataManager';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { BuyMaterialType } from '../../src/frame/types/BuyMaterialType';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { TownTowerDataManager } from '../../src/modes/TownTowerDataManager';
-import { prop_dj_info } from '../../src/tables/prop_dj_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { buy, buyMaterial, priceOf } from '#features/offers';
+import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { prop_dj_info } from '#tables/prop_dj_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const shop = () => ShoppingMallDataManager.getInstance();
 const openFeatures = () => {

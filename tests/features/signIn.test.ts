@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SignDataManager } from '../../src/features/SignDataManager';
-import { checkIn, takeExtra } from '../../src/features/signIn';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SignDataManager } from '#features/SignDataManager';
+import { checkIn, takeExtra } from '#features/signIn';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const sign = () => SignDataManager.getInstance();
 const wealth = () => [PlayerDataManager.getInstance().Data.diamond, PropDataManager.getInstance().GetPropCount(12)];

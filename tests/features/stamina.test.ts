@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { PhysicalPowerDataManager } from '../../src/features/PhysicalPowerDataManager';
-import { buyStamina, payForBattle, staminaForVideo, takeFreeStamina } from '../../src/features/stamina';
-import { TaskDataManager } from '../../src/features/TaskDataManager';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { TaskType } from '../../src/frame/types/TaskType';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { buyStamina, payForBattle, staminaForVideo, takeFreeStamina } from '#features/stamina';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { TaskType } from '#frame/types/TaskType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const manager = () => PhysicalPowerDataManager.getInstance();
 const held = () => manager().Data.physicalPower;

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Random } from '../../src/engine/services/Random';
+import { Random } from '#engine/services/Random';
 import {
   BRICKS,
   brickAt,
@@ -11,17 +11,17 @@ import {
   isBare,
   rewardAt,
   spadesForVideo,
-} from '../../src/features/digging';
-import { Statue } from '../../src/features/Statue';
-import { spades, spadesHeld, TreasureHuntDataManager } from '../../src/features/TreasureHuntDataManager';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import type { Axle, TreasureHuntReward } from '../../src/frame/types/TreasureHuntInfo';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+} from '#features/digging';
+import { Statue } from '#features/Statue';
+import { spades, spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { GameItemType } from '#frame/types/GameItemType';
+import type { Axle, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
+import { GameItemManager } from '#hub/GameItemManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const tomb = () => TreasureHuntDataManager.getInstance();
 const nothing = () => {};

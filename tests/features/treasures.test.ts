@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { CollectionDataManager } from '../../src/features/CollectionDataManager';
-import { TreasureHuntDataManager } from '../../src/features/TreasureHuntDataManager';
-import { claimLevels, feedTreasure, findTreasure } from '../../src/features/treasures';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { CollectionDataManager } from '#features/CollectionDataManager';
+import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { claimLevels, feedTreasure, findTreasure } from '#features/treasures';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const treasures = () => CollectionDataManager.getInstance();
 const sword = () => treasures().GetCollectionInfo(1);

@@ -1,16 +1,16 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { ShoppingMallDataManager } from '../../src/features/ShoppingMallDataManager';
-import { VIPPrivilegeDataManager } from '../../src/features/VIPPrivilegeDataManager';
-import { activateVIP, amountOf, pointsForVideo, takeDailyGift, watchForLevelGift } from '../../src/features/vip';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { UIID } from '../../src/frame/screens/UIID';
-import { VIPPrivilegeType } from '../../src/frame/types/VIPPrivilegeType';
-import { vell } from '../../src/frame/vell';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { activateVIP, amountOf, pointsForVideo, takeDailyGift, watchForLevelGift } from '#features/vip';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
+import { vell } from '#frame/vell';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const vip = () => VIPPrivilegeDataManager.getInstance();
 const watch = (videos: number) => HistoryDataManager.getInstance().AddLookAdCount(videos);

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { Engine } from '../../src/engine/Engine';
-import { GameComponent } from '../../src/frame/GameComponent';
-import { GameEvent } from '../../src/frame/types/GameEvent';
-import { vell } from '../../src/frame/vell';
+import { Engine } from '#engine/Engine';
+import { GameComponent } from '#frame/GameComponent';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { startHeadless } from './headless';
 
 it('a screen hears what happens while it is shown, and nothing while it waits for its next opening', () => {

@@ -1,19 +1,19 @@
-import { Engine, STEP } from '../../src/engine/Engine';
-import { enterGame } from '../../src/engine/perGame';
-import { Resources } from '../../src/engine/resources/Resources';
-import { type JsonTable, JsonTables } from '../../src/engine/services/JsonTables';
-import { MessageBus } from '../../src/engine/services/MessageBus';
-import { Random } from '../../src/engine/services/Random';
-import { Timers } from '../../src/engine/services/Timers';
-import { AudioManager } from '../../src/frame/audio/AudioManager';
-import { SilentSpeakers } from '../../src/frame/audio/SilentSpeakers';
-import { FakeHost } from '../../src/frame/platform/FakeHost';
-import { EffectSingleCase } from '../../src/frame/pools/EffectSingleCase';
-import { SaveManager } from '../../src/frame/saving/SaveManager';
-import { StorageManager } from '../../src/frame/saving/StorageManager';
-import { UIID } from '../../src/frame/screens/UIID';
-import type { ScreenCallbacks } from '../../src/frame/services/ScreenService';
-import { provideServices } from '../../src/frame/vell';
+import { Engine, STEP } from '#engine/Engine';
+import { enterGame } from '#engine/perGame';
+import { Resources } from '#engine/resources/Resources';
+import { type JsonTable, JsonTables } from '#engine/services/JsonTables';
+import { MessageBus } from '#engine/services/MessageBus';
+import { Random } from '#engine/services/Random';
+import { Timers } from '#engine/services/Timers';
+import { AudioManager } from '#frame/audio/AudioManager';
+import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
+import { FakeHost } from '#frame/platform/FakeHost';
+import { EffectSingleCase } from '#frame/pools/EffectSingleCase';
+import { SaveManager } from '#frame/saving/SaveManager';
+import { StorageManager } from '#frame/saving/StorageManager';
+import { UIID } from '#frame/screens/UIID';
+import type { ScreenCallbacks } from '#frame/services/ScreenService';
+import { provideServices } from '#frame/vell';
 
 interface Wishes {
   /** The local date on which the game starts. */

@@ -1,13 +1,13 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Engine } from '../../src/engine/Engine';
-import type { PictureInfo } from '../../src/engine/resources/Manifest';
-import { Resources } from '../../src/engine/resources/Resources';
-import { Label } from '../../src/engine/visuals/Label';
-import { Sprite } from '../../src/engine/visuals/Sprite';
-import { LanguageLabel } from '../../src/frame/language/LanguageLabel';
-import { LanguageManager } from '../../src/frame/language/LanguageManager';
-import { LanguageSprite } from '../../src/frame/language/LanguageSprite';
-import { provideServices, vell } from '../../src/frame/vell';
+import { Engine } from '#engine/Engine';
+import type { PictureInfo } from '#engine/resources/Manifest';
+import { Resources } from '#engine/resources/Resources';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { LanguageLabel } from '#frame/language/LanguageLabel';
+import { LanguageManager } from '#frame/language/LanguageManager';
+import { LanguageSprite } from '#frame/language/LanguageSprite';
+import { provideServices, vell } from '#frame/vell';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

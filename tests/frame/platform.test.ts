@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { AccountDataManager } from '../../src/frame/platform/AccountDataManager';
-import { LoginManager } from '../../src/frame/platform/LoginManager';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { VideoType } from '../../src/frame/platform/VideoType';
+import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { LoginManager } from '#frame/platform/LoginManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Component } from '../../src/engine/Component';
-import { Engine } from '../../src/engine/Engine';
-import type { Node } from '../../src/engine/Node';
-import { Resources } from '../../src/engine/resources/Resources';
-import { tween } from '../../src/engine/time/Tweens';
-import { vell } from '../../src/frame/vell';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { Resources } from '#engine/resources/Resources';
+import { tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

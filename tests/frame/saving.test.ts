@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { DataManagerBase } from '../../src/frame/saving/DataManagerBase';
-import { IDataBase } from '../../src/frame/saving/IDataBase';
-import { SaveManager } from '../../src/frame/saving/SaveManager';
-import { StorageManager } from '../../src/frame/saving/StorageManager';
-import { StorageSecuritySimple } from '../../src/frame/saving/StorageSecuritySimple';
-import { vell } from '../../src/frame/vell';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { SaveManager } from '#frame/saving/SaveManager';
+import { StorageManager } from '#frame/saving/StorageManager';
+import { StorageSecuritySimple } from '#frame/saving/StorageSecuritySimple';
+import { vell } from '#frame/vell';
 import { startHeadless } from './headless';
 
 class BagData extends IDataBase {

@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Component } from '../../src/engine/Component';
-import { Engine } from '../../src/engine/Engine';
-import type { Node } from '../../src/engine/Node';
-import { Resources } from '../../src/engine/resources/Resources';
-import { Label } from '../../src/engine/visuals/Label';
-import { LayerManager } from '../../src/frame/screens/LayerManager';
-import { ToastItem } from '../../src/frame/screens/ToastItem';
-import { UIConfigData } from '../../src/frame/screens/UIConfigData';
-import { UIID } from '../../src/frame/screens/UIID';
-import { provideServices } from '../../src/frame/vell';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { Resources } from '#engine/resources/Resources';
+import { Label } from '#engine/visuals/Label';
+import { LayerManager } from '#frame/screens/LayerManager';
+import { ToastItem } from '#frame/screens/ToastItem';
+import { UIConfigData } from '#frame/screens/UIConfigData';
+import { UIID } from '#frame/screens/UIID';
+import { provideServices } from '#frame/vell';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

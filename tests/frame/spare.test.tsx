@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
-import { ScrollView } from '../../src/engine/controls/ScrollView';
-import { Engine } from '../../src/engine/Engine';
-import { LoopList } from '../../src/frame/spare/LoopList';
-import { ShowNode } from '../../src/frame/spare/ShowNode';
-import { TweenExtension } from '../../src/frame/spare/TweenExtension';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Engine } from '#engine/Engine';
+import { LoopList } from '#frame/spare/LoopList';
+import { ShowNode } from '#frame/spare/ShowNode';
+import { TweenExtension } from '#frame/spare/TweenExtension';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { TimeSeparator } from '../../src/frame/types/TimeSeparator';
-import { FloatExtension } from '../../src/frame/util/FloatExtension';
-import { FormatTool } from '../../src/frame/util/FormatTool';
-import { RandomExtension } from '../../src/frame/util/RandomExtension';
-import { StringExtension } from '../../src/frame/util/StringExtension';
-import { TimeUtil } from '../../src/frame/util/TimeUtil';
+import { TimeSeparator } from '#frame/types/TimeSeparator';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { StringExtension } from '#frame/util/StringExtension';
+import { TimeUtil } from '#frame/util/TimeUtil';
 import { startHeadless } from './headless';
 
 const at = (date: string) => new Date(date).getTime();

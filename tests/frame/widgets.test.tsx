@@ -1,16 +1,16 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { Engine } from '../../src/engine/Engine';
-import type { Node } from '../../src/engine/Node';
-import { TouchArea } from '../../src/engine/touch/TouchArea';
-import { Label } from '../../src/engine/visuals/Label';
-import { CenterLayout } from '../../src/frame/widgets/CenterLayout';
-import { ComboBox } from '../../src/frame/widgets/ComboBox';
-import { ComboBoxItem } from '../../src/frame/widgets/ComboBoxItem';
-import { Finger } from '../../src/frame/widgets/Finger';
-import { Merchant } from '../../src/frame/widgets/Merchant';
-import { ScrollList } from '../../src/frame/widgets/ScrollList';
-import { ScrollListItem } from '../../src/frame/widgets/ScrollListItem';
-import { ToggleExt } from '../../src/frame/widgets/ToggleExt';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Label } from '#engine/visuals/Label';
+import { CenterLayout } from '#frame/widgets/CenterLayout';
+import { ComboBox } from '#frame/widgets/ComboBox';
+import { ComboBoxItem } from '#frame/widgets/ComboBoxItem';
+import { Finger } from '#frame/widgets/Finger';
+import { ScrollList } from '#frame/widgets/ScrollList';
+import { ScrollListItem } from '#frame/widgets/ScrollListItem';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
+import { Merchant } from '#hub/widgets/Merchant';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

@@ -1,19 +1,19 @@
 import { expect, test } from 'vitest';
-import { BattleManager } from '../../src/battle/BattleManager';
-import type { GameLevel } from '../../src/battle/levels/GameLevel';
-import { UIBattle } from '../../src/battle/screens/UIBattle';
-import { UIID } from '../../src/frame/screens/UIID';
-import { startUp } from '../../src/frame/startup/startUp';
-import { EquipType } from '../../src/frame/types/EquipData';
-import { vell } from '../../src/frame/vell';
-import { isGlove } from '../../src/guides/gloves';
-import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { killEverybody } from '../battle/screens/setOut';
-import { screen } from '../hero/screens/heroPage';
-import { tapBeside } from '../hub/screens/hubGame';
+import { BattleManager } from '#battle/BattleManager';
+import type { GameLevel } from '#battle/levels/GameLevel';
+import { UIBattle } from '#battle/screens/UIBattle';
+import { UIID } from '#frame/screens/UIID';
+import { startUp } from '#frame/startup/startUp';
+import { EquipType } from '#frame/types/EquipData';
+import { vell } from '#frame/vell';
+import { isGlove } from '#guides/gloves';
+import { createHeadlessGame, type HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { killEverybody } from '#tests/battle/screens/setOut';
+import { screen } from '#tests/hero/screens/heroPage';
+import { tapBeside } from '#tests/hub/screens/hubGame';
 import { follow, running } from './follow';
 
 /** Somebody opens the game for the first time, agrees to the notice, and has seen enough of the film. */

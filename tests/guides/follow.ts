@@ -1,10 +1,10 @@
-import { UIID } from '../../src/frame/screens/UIID';
-import { GuideType } from '../../src/frame/types/GuideType';
-import { vell } from '../../src/frame/vell';
-import { GuideManager } from '../../src/guides/GuideManager';
-import { UIGuide } from '../../src/guides/UIGuide';
-import type { HeadlessGame } from '../../src/headless';
-import { tapBeside } from '../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { UIGuide } from '#guides/UIGuide';
+import type { HeadlessGame } from '#headless';
+import { tapBeside } from '#tests/hub/screens/hubGame';
 
 /** Seconds between two taps of somebody who reads. */
 const PACE = 0.8;

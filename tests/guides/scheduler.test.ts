@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { GameEvent } from '../../src/frame/types/GameEvent';
-import { GuideType } from '../../src/frame/types/GuideType';
-import { vell } from '../../src/frame/vell';
-import { GuideManager } from '../../src/guides/GuideManager';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const guides = () => GuideManager.instance;
 const trigger = (type: GuideType) => vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, type);

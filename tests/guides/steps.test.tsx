@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { Button } from '../../src/engine/controls/Button';
-import { Resources } from '../../src/engine/resources/Resources';
-import { UIConfigData } from '../../src/frame/screens/UIConfigData';
-import { UIID } from '../../src/frame/screens/UIID';
-import { GuideGestures } from '../../src/frame/spare/GuideGestures';
-import { GuideType } from '../../src/frame/types/GuideType';
-import { vell } from '../../src/frame/vell';
-import { GuideManager } from '../../src/guides/GuideManager';
-import type { HeadlessGame } from '../../src/headless';
-import { openGame, tapBeside } from '../hub/screens/hubGame';
+import { Button } from '#engine/controls/Button';
+import { Resources } from '#engine/resources/Resources';
+import { UIConfigData } from '#frame/screens/UIConfigData';
+import { UIID } from '#frame/screens/UIID';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { GuideGestures } from '#guides/GuideGestures';
+import { GuideManager } from '#guides/GuideManager';
+import type { HeadlessGame } from '#headless';
+import { openGame, tapBeside } from '#tests/hub/screens/hubGame';
 import { overlay, running } from './follow';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };

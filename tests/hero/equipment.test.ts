@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { EquipType } from '../../src/frame/types/EquipData';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { decomposeBatch, decomposeEquips, decomposeWeapon, decomposeWorseEquips } from '../../src/hero/decomposition';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { EquipType } from '#frame/types/EquipData';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { decomposeBatch, decomposeEquips, decomposeWeapon, decomposeWorseEquips } from '#hero/decomposition';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const store = () => RoleEquipDataManager.getInstance();
 const items = () => GameItemManager.instance;

@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { EquipType } from '../../src/frame/types/EquipData';
-import { EquipEntryType } from '../../src/frame/types/effectKinds';
-import type { GameItemData } from '../../src/frame/types/GameItemData';
-import { rollQuality } from '../../src/hero/gear/rolls';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { equip_cz_info } from '../../src/tables/equip_cz_info';
-import { equip_info } from '../../src/tables/equip_info';
-import { weapon_info } from '../../src/tables/weapon_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { EquipType } from '#frame/types/EquipData';
+import { EquipEntryType } from '#frame/types/effectKinds';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { rollQuality } from '#hero/gear/rolls';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { equip_cz_info } from '#tables/equip_cz_info';
+import { equip_info } from '#tables/equip_info';
+import { weapon_info } from '#tables/weapon_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const gear = () => RoleEquipDataManager.getInstance();
 const tier = (key: number) => equip_info.get(key)!;

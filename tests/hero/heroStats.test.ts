@@ -1,14 +1,14 @@
 import { describe, expect, it } from 'vitest';
-import { BattleInfo } from '../../src/frame/types/BattleInfo';
-import { EquipType } from '../../src/frame/types/EquipData';
-import type { GameItemData } from '../../src/frame/types/GameItemData';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import type { Bonus } from '../../src/hero/stats/Bonus';
-import { fightNumber, heroStats } from '../../src/hero/stats/heroStats';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { EquipType } from '#frame/types/EquipData';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import type { Bonus } from '#hero/stats/Bonus';
+import { fightNumber, heroStats } from '#hero/stats/heroStats';
+import { GameItemManager } from '#hub/GameItemManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const hero = () => RoleDataManager.getInstance();
 

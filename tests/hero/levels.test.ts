@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { takeGrowth, takeLevel, takeLevelWithGrowth } from '../../src/hero/levelUp';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { beReborn } from '../../src/hero/rebirth';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { tables } from '../../src/resources/tables';
-import { level_info } from '../../src/tables/level_info';
-import { startHeadless } from '../frame/headless';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { takeGrowth, takeLevel, takeLevelWithGrowth } from '#hero/levelUp';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { beReborn } from '#hero/rebirth';
+import { PropDataManager } from '#hub/PropDataManager';
+import { tables } from '#resources/tables';
+import { level_info } from '#tables/level_info';
+import { startHeadless } from '#tests/frame/headless';
 
 const hero = () => RoleDataManager.getInstance();
 const step = (from: number) => ({ from: level_info.get(from)!, to: level_info.get(from + 1)! });

@@ -1,12 +1,12 @@
 import { expect, it } from 'vitest';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { RedPointType } from '../../src/frame/types/RedPointType';
-import { GemDataManager } from '../../src/hero/GemDataManager';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RedPointManager } from '../../src/hub/RedPointManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { GemDataManager } from '#hero/GemDataManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 it('a badge hears of its own kind while it is on show, once for each change', () => {
   startHeadless({ tables });

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { Engine } from '../../src/engine/Engine';
-import { Node } from '../../src/engine/Node';
-import { Resources } from '../../src/engine/resources/Resources';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { startHeadless } from '../frame/headless';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { Resources } from '#engine/resources/Resources';
+import { GameItemManager } from '#hub/GameItemManager';
+import { startHeadless } from '#tests/frame/headless';
 
 it('icons fly one after the other, and the last one reports', () => {
   const game = startHeadless();

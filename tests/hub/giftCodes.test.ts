@@ -1,10 +1,10 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { AccountDataManager } from '../../src/frame/platform/AccountDataManager';
-import { vell } from '../../src/frame/vell';
-import { GiftCodes } from '../../src/hub/GiftCodes';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { tables as rows } from '../../src/resources/tables';
-import { startHeadless } from '../frame/headless';
+import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { vell } from '#frame/vell';
+import { GiftCodes } from '#hub/GiftCodes';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { tables as rows } from '#resources/tables';
+import { startHeadless } from '#tests/frame/headless';
 
 const row = (fields: object) => ({
   openid: '',

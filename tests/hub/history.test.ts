@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { startHeadless } from '../frame/headless';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { startHeadless } from '#tests/frame/headless';
 
 const history = () => HistoryDataManager.getInstance();
 

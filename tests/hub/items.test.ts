@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { EquipType } from '../../src/frame/types/EquipData';
-import { EquipEntryType } from '../../src/frame/types/effectKinds';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { EquipType } from '#frame/types/EquipData';
+import { EquipEntryType } from '#frame/types/effectKinds';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const items = () => GameItemManager.instance;
 const { Gold, Diamond, Prop, Gem, Null, Role, TaoistMagic, TowerBox, PetDebris } = GameItemType;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { vell } from '../../src/frame/vell';
-import { OptionsDataManager } from '../../src/hub/OptionsDataManager';
-import { startHeadless } from '../frame/headless';
+import { vell } from '#frame/vell';
+import { OptionsDataManager } from '#hub/OptionsDataManager';
+import { startHeadless } from '#tests/frame/headless';
 
 it('the player hears what he chose, now and next time', () => {
   const game = startHeadless();

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
-import { createHeadlessGame, type HeadlessGame } from '../../src/headless';
-import { BgItem } from '../../src/hub/scenery/BgItem';
+import { createHeadlessGame, type HeadlessGame } from '#headless';
+import { BgItem } from '#hub/scenery/BgItem';
 
 let game: HeadlessGame;
 beforeEach(async () => {

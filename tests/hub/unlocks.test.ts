@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { FunctionType } from '../../src/frame/types/FunctionType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '../../src/hub/LevelAdvanceNoticeDataManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { PetDataManager } from '../../src/pets/PetDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { FunctionType } from '#frame/types/FunctionType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const unlocks = () => LevelAdvanceNoticeDataManager.getInstance();
 const isOpen = (feature: FunctionType) => unlocks().isUnlockFunction(feature);

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { tables } from '../../src/resources/tables';
-import { startHeadless } from '../frame/headless';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { tables } from '#resources/tables';
+import { startHeadless } from '#tests/frame/headless';
 
 const prop = (id: number, count: number) => GameItemData.of(GameItemType.Prop, id, count);
 

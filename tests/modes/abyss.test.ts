@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { GemDataManager } from '../../src/hero/GemDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { hasTokens, openRelicChest, spendToken, sweep, tokensForVideo } from '../../src/modes/abyss';
-import { ChasmDataManager } from '../../src/modes/ChasmDataManager';
-import { gk_level_jade_info } from '../../src/tables/gk_level_jade_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GemDataManager } from '#hero/GemDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { hasTokens, openRelicChest, spendToken, sweep, tokensForVideo } from '#modes/abyss';
+import { ChasmDataManager } from '#modes/ChasmDataManager';
+import { gk_level_jade_info } from '#tables/gk_level_jade_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const abyss = () => ChasmDataManager.getInstance();
 const prop = (id: number) => PropDataManager.getInstance().GetPropCount(id);

@@ -1,20 +1,20 @@
 import { beforeEach, expect, it } from 'vitest';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { BoxType, GameItemType } from '../../src/frame/types/GameItemType';
-import { RedPointType } from '../../src/frame/types/RedPointType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { RedPointManager } from '../../src/hub/RedPointManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
-import { SweepBoxDataManager } from '../../src/modes/SweepBoxDataManager';
-import { PetEggDataManager } from '../../src/pets/PetEggDataManager';
-import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { GameItemData } from '#frame/types/GameItemData';
+import { BoxType, GameItemType } from '#frame/types/GameItemType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { RedPointManager } from '#hub/RedPointManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { PetEggDataManager } from '#pets/PetEggDataManager';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const give = (type: GameItemType, id: number, count: number, quality = 0) =>
   void GameItemManager.instance.AddGameItem(GameItemData.of(type, id, count, quality));

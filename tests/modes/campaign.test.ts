@@ -1,13 +1,13 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
-import { claimBountyChest, claimGrandPrize, claimLevelReward } from '../../src/modes/levelRewards';
-import { gk_box_info } from '../../src/tables/gk_box_info';
-import { gk_level_info } from '../../src/tables/gk_level_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { GameItemType } from '#frame/types/GameItemType';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { claimBountyChest, claimGrandPrize, claimLevelReward } from '#modes/levelRewards';
+import { gk_box_info } from '#tables/gk_box_info';
+import { gk_level_info } from '#tables/gk_level_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const campaign = () => GameDataManager.getInstance();
 const map = () => LevelSelectionDataManager.getInstance();

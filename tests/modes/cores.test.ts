@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { coreMap, coresLeft, refineCore } from '../../src/modes/cores';
-import { MonsterElixirDataManager } from '../../src/modes/MonsterElixirDataManager';
-import { gk_level_map_info } from '../../src/tables/gk_level_map_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { coreMap, coresLeft, refineCore } from '#modes/cores';
+import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { gk_level_map_info } from '#tables/gk_level_map_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const cores = () => MonsterElixirDataManager.getInstance();
 const hero = () => RoleDataManager.getInstance();

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { LevelSelectionDataManager } from '../../src/modes/LevelSelectionDataManager';
-import { announceBuff, buffOnSeat, seatRest, takeBuff } from '../../src/modes/levelBuffs';
-import { gk_buff_info } from '../../src/tables/gk_buff_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { announceBuff, buffOnSeat, seatRest, takeBuff } from '#modes/levelBuffs';
+import { gk_buff_info } from '#tables/gk_buff_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const map = () => LevelSelectionDataManager.getInstance();
 const buff = (id: number) => gk_buff_info.get(id)!;

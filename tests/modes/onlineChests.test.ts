@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { BoxType, GameItemType } from '../../src/frame/types/GameItemType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { chestsForVideo, claimPointsChest, openChests, pointsStep } from '../../src/modes/onlineChests';
-import { SweepBoxDataManager } from '../../src/modes/SweepBoxDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { BoxType, GameItemType } from '#frame/types/GameItemType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { chestsForVideo, claimPointsChest, openChests, pointsStep } from '#modes/onlineChests';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const chests = () => SweepBoxDataManager.getInstance();
 const bronze = () => chests().getBoxCount(BoxType.BronzeBox);

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { SpeedType } from '../../src/frame/types/battleKinds';
-import { OpenMultiplierSpeedDataManager } from '../../src/modes/OpenMultiplierSpeedDataManager';
-import { applyBattleSpeed, lendBattleSpeed, switchBattleSpeed, switchSpawnSpeed } from '../../src/modes/speeds';
-import { startHeadless } from '../frame/headless';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { SpeedType } from '#frame/types/battleKinds';
+import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
+import { applyBattleSpeed, lendBattleSpeed, switchBattleSpeed, switchSpawnSpeed } from '#modes/speeds';
+import { startHeadless } from '#tests/frame/headless';
 
 const speeds = () => OpenMultiplierSpeedDataManager.getInstance();
 const { Speed_OneDotFive: FASTER, Speed_Two: FASTEST } = SpeedType;

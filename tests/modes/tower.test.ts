@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { AccountDataManager } from '../../src/frame/platform/AccountDataManager';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { SaveManager } from '../../src/frame/saving/SaveManager';
-import { vell } from '../../src/frame/vell';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { TownTowerDataManager } from '../../src/modes/TownTowerDataManager';
+import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { SaveManager } from '#frame/saving/SaveManager';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
 import {
   hasTicket,
   kingOfTheDay,
@@ -14,13 +14,13 @@ import {
   spendTicket,
   sweep,
   ticketsForVideo,
-} from '../../src/modes/tower';
-import { towerLoot } from '../../src/modes/towerLoot';
-import { monster_sx_info } from '../../src/tables/monster_sx_info';
-import { monster_ty_info } from '../../src/tables/monster_ty_info';
-import { tower_gift_info } from '../../src/tables/tower_gift_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+} from '#modes/tower';
+import { towerLoot } from '#modes/towerLoot';
+import { monster_sx_info } from '#tables/monster_sx_info';
+import { monster_ty_info } from '#tables/monster_ty_info';
+import { tower_gift_info } from '#tables/tower_gift_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const tower = () => TownTowerDataManager.getInstance();
 const tickets = () => PropDataManager.getInstance().GetPropCount(17);

@@ -1,24 +1,17 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { held } from '../../src/hub/props';
-import { Cultivation } from '../../src/pets/Cultivation';
-import { PetDataManager } from '../../src/pets/PetDataManager';
-import {
-  levelUpPet,
-  levelUpPetSkill,
-  resetPetLevel,
-  resetPetSkill,
-  starUpPet,
-  takePetAlong,
-} from '../../src/pets/raising';
-import { pet_tj_info } from '../../src/tables/pet_tj_info';
-import { pet_tj_skill_info } from '../../src/tables/pet_tj_skill_info';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { held } from '#hub/props';
+import { Cultivation } from '#pets/Cultivation';
+import { PetDataManager } from '#pets/PetDataManager';
+import { levelUpPet, levelUpPetSkill, resetPetLevel, resetPetSkill, starUpPet, takePetAlong } from '#pets/raising';
+import { pet_tj_info } from '#tables/pet_tj_info';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const pets = () => PetDataManager.getInstance();
 const hero = () => RoleDataManager.getInstance();

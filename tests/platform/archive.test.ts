@@ -1,14 +1,14 @@
 import { strToU8, zlibSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
-import { TaskDataManager } from '../../src/features/TaskDataManager';
-import { TaskType } from '../../src/frame/types/TaskType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { GiftCodeDataManager } from '../../src/hub/GiftCodeDataManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { Archive, type ArchiveData } from '../../src/platform/Archive';
-import { CloudSaveManager } from '../../src/platform/CloudSaveManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { TaskType } from '#frame/types/TaskType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GiftCodeDataManager } from '#hub/GiftCodeDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { Archive, type ArchiveData } from '#platform/Archive';
+import { CloudSaveManager } from '#platform/CloudSaveManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const wallet = () => PlayerDataManager.getInstance();
 const pack = () => CloudSaveManager.compressObjectToString(Archive.GetData());

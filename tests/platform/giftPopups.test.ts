@@ -1,15 +1,15 @@
 import { beforeEach, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { UIID } from '../../src/frame/screens/UIID';
-import { vell } from '../../src/frame/vell';
-import type { HeadlessGame } from '../../src/headless';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { DouYinDataManager } from '../../src/platform/DouYinDataManager';
-import { UIAddDesktop } from '../../src/platform/screens/UIAddDesktop';
-import { UIComplainPopup } from '../../src/platform/screens/UIComplainPopup';
-import { UISidebarPopup } from '../../src/platform/screens/UISidebarPopup';
-import { UISubscription } from '../../src/platform/screens/UISubscription';
-import { openGrownGame, show } from '../features/screens/grownGame';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
+import { UIAddDesktop } from '#platform/screens/UIAddDesktop';
+import { UIComplainPopup } from '#platform/screens/UIComplainPopup';
+import { UISidebarPopup } from '#platform/screens/UISidebarPopup';
+import { UISubscription } from '#platform/screens/UISubscription';
+import { openGrownGame, show } from '#tests/features/screens/grownGame';
 
 let game: HeadlessGame;
 beforeEach(async () => {

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { GameEvent } from '../../src/frame/types/GameEvent';
-import { BILIBILIDataManager } from '../../src/platform/BILIBILIDataManager';
-import { DouYinDataManager } from '../../src/platform/DouYinDataManager';
-import { startHeadless } from '../frame/headless';
+import { GameEvent } from '#frame/types/GameEvent';
+import { BILIBILIDataManager } from '#platform/BILIBILIDataManager';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
+import { startHeadless } from '#tests/frame/headless';
 
 it('a visit from the side bar is worth a gift once, or once a day, as the device has it', () => {
   let game = startHeadless();

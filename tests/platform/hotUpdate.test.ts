@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { Node } from '../../src/engine/Node';
-import { UIID } from '../../src/frame/screens/UIID';
-import { UIMessage } from '../../src/frame/ui/UIMessage';
-import { vell } from '../../src/frame/vell';
-import { HotUpdate } from '../../src/platform/HotUpdate';
-import type { HotUpdateCallbacks } from '../../src/platform/HotUpdateService';
-import { openGrownGame } from '../features/screens/grownGame';
+import { Node } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import { UIMessage } from '#frame/ui/UIMessage';
+import { vell } from '#frame/vell';
+import { HotUpdate } from '#platform/HotUpdate';
+import type { HotUpdateCallbacks } from '#platform/HotUpdateService';
+import { openGrownGame } from '#tests/features/screens/grownGame';
 
 it('an update is fetched once the player has agreed, also to pay for it, and looked for again after a failure', async () => {
   const game = await openGrownGame();

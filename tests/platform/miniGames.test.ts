@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { DouYinDataManager } from '../../src/platform/DouYinDataManager';
-import { DouYinSDKManager } from '../../src/platform/hosts/DouYinSDKManager';
-import { KuaiSDKManager } from '../../src/platform/hosts/KuaiSDKManager';
-import type { RewardedVideo } from '../../src/platform/hosts/MiniGameHost';
-import { WXSDKManager } from '../../src/platform/hosts/WXSDKManager';
-import { startHeadless } from '../frame/headless';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
+import { DouYinSDKManager } from '#platform/hosts/DouYinSDKManager';
+import { KuaiSDKManager } from '#platform/hosts/KuaiSDKManager';
+import type { RewardedVideo } from '#platform/hosts/MiniGameHost';
+import { WXSDKManager } from '#platform/hosts/WXSDKManager';
+import { startHeadless } from '#tests/frame/headless';
 
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {

@@ -1,9 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { PublisherSDK, VideoReply } from '../../src/platform/hosts/PublisherSDK';
-import { QuillmereSDKManager } from '../../src/platform/hosts/QuillmereSDKManager';
-import { QuillmereSDKManager_WX } from '../../src/platform/hosts/QuillmereSDKManager_WX';
-import { VqSDKManager } from '../../src/platform/hosts/VqSDKManager';
-import { startHeadless } from '../frame/headless';
+import type { PublisherSDK, VideoReply } from '#platform/hosts/PublisherSDK';
+import { QuillmereSDKManager } from '#platform/hosts/QuillmereSDKManager';
+import { QuillmereSDKManager_WX } from '#platform/hosts/QuillmereSDKManager_WX';
+import { VqSDKManager } from '#platform/hosts/VqSDKManager';
+import { startHeadless } from '#tests/frame/headless';
 
 beforeEach(() => void startHeadless());
 const settings = { videoID: 'video' };

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
-import { DataManagerBase } from '../../src/frame/saving/DataManagerBase';
-import { SaveManager } from '../../src/frame/saving/SaveManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { SaveManager } from '#frame/saving/SaveManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 type Manager = new () => DataManagerBase<any>;
 

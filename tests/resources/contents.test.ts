@@ -1,9 +1,9 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import texts from '../../resources/config/game/Language';
-import { DesignTables } from '../../src/frame/DesignTables';
-import { createHeadlessGame } from '../../src/headless';
-import { Packer, type Report } from '../../tools/pack/Packer';
-import { missingKeys } from '../../tools/texts';
+import texts from '#config/game/Language';
+import { DesignTables } from '#frame/DesignTables';
+import { createHeadlessGame } from '#headless';
+import { Packer, type Report } from '#tools/pack/Packer';
+import { missingKeys } from '#tools/texts';
 import { existing } from './existing';
 import { namedByCode, wordsInCode } from './namedByCode';
 import { namedByTables } from './namedByTables';

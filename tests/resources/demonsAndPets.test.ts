@@ -1,6 +1,6 @@
 import { describe, expect, test } from 'vitest';
-import type { Figure } from '../../resources/drawing/Figure';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
+import type { Figure } from '#drawing/Figure';
+import { Skeleton } from '#engine/skeleton/Skeleton';
 
 const builders = import.meta.glob<{ default: () => Figure }>('../../resources/spine/Role/{Enemy,Pet}/*.ts', {
   eager: true,

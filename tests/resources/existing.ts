@@ -1,8 +1,8 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import type { Manifest } from '../../src/engine/resources/Manifest';
-import { prefabPaths } from '../../src/resources/prefabs';
-import { soundPaths } from '../../src/resources/sounds';
+import type { Manifest } from '#engine/resources/Manifest';
+import { prefabPaths } from '#resources/prefabs';
+import { soundPaths } from '#resources/sounds';
 
 /** Everything that the game can load, by path; "figure#animation" for what figures can do. */
 export function existing(): Set<string> {

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
-import type { Figure } from '../../resources/drawing/Figure';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
-import { SkeletonPlayer } from '../../src/engine/skeleton/SkeletonPlayer';
+import type { Figure } from '#drawing/Figure';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
 
 const builders = import.meta.glob<{ default: () => Figure }>('../../resources/spine/Role/Hero/**/*.ts', {
   eager: true,

@@ -1,6 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
-import { Const } from '../../src/frame/types/Const';
+import { Const } from '#frame/types/Const';
 
 /** What a piece of text in the code can lead to: a whole path, or with "*" at its end all paths that begin so. */
 const resource = /['"`]((?:Texture|Prefab|common|spine|audios|font)\w*\/[\w/]*?)(?:\/frame)?(\$\{|['"`])/g;

@@ -1,4 +1,4 @@
-import type { JsonTable } from '../../src/engine/services/JsonTables';
+import type { JsonTable } from '#engine/services/JsonTables';
 
 type Row = Record<string, any>;
 

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
-import { partnerRig } from '../../resources/drawing/hero/partnerRig';
-import { qian } from '../../resources/drawing/hero/partners/qian';
-import { buildFigure } from '../../resources/drawing/rig/buildFigure';
-import type { Motion } from '../../resources/drawing/rig/Motion';
-import { posed } from '../../resources/drawing/rig/perform';
-import { thing } from '../../resources/drawing/rig/plans/thing';
-import { part } from '../../resources/drawing/rig/Rig';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
-import { SkeletonPlayer } from '../../src/engine/skeleton/SkeletonPlayer';
+import { partnerRig } from '#drawing/hero/partnerRig';
+import { qian } from '#drawing/hero/partners/qian';
+import { buildFigure } from '#drawing/rig/buildFigure';
+import type { Motion } from '#drawing/rig/Motion';
+import { posed } from '#drawing/rig/perform';
+import { thing } from '#drawing/rig/plans/thing';
+import { part } from '#drawing/rig/Rig';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
 
 test.each(['attack_sword_2', 'attack_axe_1_2', 'attack_spear_2', 'run'])(
   'the game plays %s as it was animated: the point of the blade is where the animator put it',

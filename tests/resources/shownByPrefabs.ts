@@ -1,5 +1,5 @@
-import { Puppet } from '../../src/engine/skeleton/Puppet';
-import { findPrefab, prefabPaths } from '../../src/resources/prefabs';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { findPrefab, prefabPaths } from '#resources/prefabs';
 
 /** Every picture, figure and resting animation that prefabs bring along, with the prefab. A game must be running. */
 export function shownByPrefabs(): Map<string, string> {

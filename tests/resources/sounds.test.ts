@@ -1,12 +1,12 @@
 import { expect, test } from 'vitest';
-import hub from '../../resources/audios/sfx/hub';
-import demons from '../../resources/config/game/monster_ty';
-import type { Figure } from '../../resources/drawing/Figure';
-import { weaponMoves } from '../../src/battle/hero/weaponMoves';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
-import { loudnessOf, peakOf } from '../../src/engine/sound/levels';
-import { RATE, type Samples } from '../../src/engine/sound/Wave';
-import { makeWave, soundPaths, urgentSounds } from '../../src/resources/sounds';
+import hub from '#audios/sfx/hub';
+import { weaponMoves } from '#battle/hero/weaponMoves';
+import demons from '#config/game/monster_ty';
+import type { Figure } from '#drawing/Figure';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import { loudnessOf, peakOf } from '#engine/sound/levels';
+import { RATE, type Samples } from '#engine/sound/Wave';
+import { makeWave, soundPaths, urgentSounds } from '#resources/sounds';
 
 const isMusic = (path: string) => path.startsWith('audios/bg/');
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);

@@ -1,7 +1,7 @@
-import type { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
-import { daoism_info } from '../../src/tables/daoism_info';
-import { openDuel } from '../battle/hero/openDuel';
-import type { Target } from '../battle/hero/Target';
+import type { HeroSkillType } from '#skills/spells/HeroSkillType';
+import { daoism_info } from '#tables/daoism_info';
+import { openDuel } from '#tests/battle/hero/openDuel';
+import type { Target } from '#tests/battle/hero/Target';
 import { learnSpell } from './learnSpell';
 
 type Wishes = Omit<NonNullable<Parameters<typeof openDuel>[0]>, 'chance' | 'prepare'> & { chance?: number };

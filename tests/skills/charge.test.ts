@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
-import { BuffType } from '../../src/battle/effects/BuffType';
-import { openDuel } from '../battle/hero/openDuel';
-import type { Target } from '../battle/hero/Target';
+import { BuffType } from '#battle/effects/BuffType';
+import { openDuel } from '#tests/battle/hero/openDuel';
+import type { Target } from '#tests/battle/hero/Target';
 
 const [SWORD, SPEAR, AXE, TALISMAN, BELL, ORB] = [1, 4, 7, 10, 13, 16];
 

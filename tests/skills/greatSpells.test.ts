@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
-import { DamageValue } from '../../src/battle/DamageValue';
-import { BuffType } from '../../src/battle/effects/BuffType';
-import { Fire } from '../../src/battle/shots/Fire';
-import { type AdditionInfo, AdditionType } from '../../src/frame/types/AdditionInfo';
-import { GameEvent } from '../../src/frame/types/GameEvent';
-import { vell } from '../../src/frame/vell';
-import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
-import { TianBengDiLieItem } from '../../src/skills/spells/TianBengDiLieItem';
+import { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import { Fire } from '#battle/shots/Fire';
+import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { HeroSkillType } from '#skills/spells/HeroSkillType';
+import { TianBengDiLieItem } from '#skills/spells/TianBengDiLieItem';
 import { bySpell, caster } from './caster';
 
 const {

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '../../src/battle/effects/BuffType';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { daoism_info } from '../../src/tables/daoism_info';
-import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
-import { asEnemy, openDuel } from '../battle/hero/openDuel';
-import type { Target } from '../battle/hero/Target';
+import { BuffType } from '#battle/effects/BuffType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { daoism_info } from '#tables/daoism_info';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { asEnemy, openDuel } from '#tests/battle/hero/openDuel';
+import type { Target } from '#tests/battle/hero/Target';
 
 const [SWORD, SPEAR, AXE, TALISMAN, BELL, ORB] = [1, 4, 7, 10, 13, 16];
 

@@ -1,12 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
-import { DamageValue } from '../../src/battle/DamageValue';
-import { BuffType } from '../../src/battle/effects/BuffType';
-import { EnemyManager } from '../../src/battle/enemies/EnemyManager';
-import { Fire } from '../../src/battle/shots/Fire';
-import { GreenVineItem } from '../../src/skills/spells/GreenVineItem';
-import { HeroSkillType } from '../../src/skills/spells/HeroSkillType';
-import { SpiritSwordItem } from '../../src/skills/spells/SpiritSwordItem';
-import { asEnemy } from '../battle/hero/openDuel';
+import { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { Fire } from '#battle/shots/Fire';
+import { GreenVineItem } from '#skills/spells/GreenVineItem';
+import { HeroSkillType } from '#skills/spells/HeroSkillType';
+import { SpiritSwordItem } from '#skills/spells/SpiritSwordItem';
+import { asEnemy } from '#tests/battle/hero/openDuel';
 import { bySpell, caster } from './caster';
 
 const { FireTalisman, GiantWoodFist, Healing, EarthShield, Substitution, SpiritSword, IceWall, GreenVine } =

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { DamageValue } from '../../src/battle/DamageValue';
-import { AttackType } from '../../src/battle/enemies/enemyKinds';
-import { HeroState } from '../../src/frame/types/battleKinds';
-import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
-import { asEnemy, openDuel } from '../battle/hero/openDuel';
-import type { Target } from '../battle/hero/Target';
+import { DamageValue } from '#battle/DamageValue';
+import { AttackType } from '#battle/enemies/enemyKinds';
+import { HeroState } from '#frame/types/battleKinds';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { asEnemy, openDuel } from '#tests/battle/hero/openDuel';
+import type { Target } from '#tests/battle/hero/Target';
 
 const [SWORD, SPEAR, AXE, TALISMAN, BELL, ORB] = [1, 4, 7, 10, 13, 16];
 

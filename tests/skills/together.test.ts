@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { daoism_info } from '../../src/tables/daoism_info';
-import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
-import { fightLevel } from '../../tools/sim/fightLevel';
-import { openBattles } from '../../tools/sim/openBattles';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { daoism_info } from '#tables/daoism_info';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { fightLevel } from '#tools/sim/fightLevel';
+import { openBattles } from '#tools/sim/openBattles';
 import { learnSpell } from './learnSpell';
 
 /** A whole level of the campaign with everything that a weapon, an artifact, talents, a partner and spells can do. */

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
-import { DamageValue } from '../../src/battle/DamageValue';
-import { BuffType } from '../../src/battle/effects/BuffType';
-import { EnemyStateType } from '../../src/battle/enemies/enemyKinds';
-import type { BattleInfo } from '../../src/frame/types/BattleInfo';
-import { asEnemy, openDuel } from '../battle/hero/openDuel';
-import type { Target } from '../battle/hero/Target';
+import { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import type { BattleInfo } from '#frame/types/BattleInfo';
+import { asEnemy, openDuel } from '#tests/battle/hero/openDuel';
+import type { Target } from '#tests/battle/hero/Target';
 
 /** A hero with a weapon, or an artifact, whose three traits are awake. Chance answers 0 unless it is told otherwise. */
 const armed = (weapon: number, wishes: Parameters<typeof openDuel>[0] = {}) =>

@@ -1,22 +1,22 @@
 import { beforeAll, describe, expect, test } from 'vitest';
-import { lastEndlessLevel, lastLevel } from '../../resources/config/journey';
-import { tables } from '../../src/resources/tables';
-import { box_weapon_g_info } from '../../src/tables/box_weapon_g_info';
-import { equip_cz_info } from '../../src/tables/equip_cz_info';
-import { equip_fl_cz_info } from '../../src/tables/equip_fl_cz_info';
-import { equip_fl_info } from '../../src/tables/equip_fl_info';
-import { equip_info } from '../../src/tables/equip_info';
-import { gk_level_info } from '../../src/tables/gk_level_info';
-import { gk_level_jade_info } from '../../src/tables/gk_level_jade_info';
-import { gk_level_map_info } from '../../src/tables/gk_level_map_info';
-import { gk_level_tower_info } from '../../src/tables/gk_level_tower_info';
-import { gk_win_info } from '../../src/tables/gk_win_info';
-import { lock_t_info } from '../../src/tables/lock_t_info';
-import { monster_sx_info } from '../../src/tables/monster_sx_info';
-import { monster_ty_info } from '../../src/tables/monster_ty_info';
-import { tower_box_info } from '../../src/tables/tower_box_info';
-import { weapon_info } from '../../src/tables/weapon_info';
-import { startHeadless } from '../frame/headless';
+import { lastEndlessLevel, lastLevel } from '#config/journey';
+import { tables } from '#resources/tables';
+import { box_weapon_g_info } from '#tables/box_weapon_g_info';
+import { equip_cz_info } from '#tables/equip_cz_info';
+import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
+import { equip_fl_info } from '#tables/equip_fl_info';
+import { equip_info } from '#tables/equip_info';
+import { gk_level_info } from '#tables/gk_level_info';
+import { gk_level_jade_info } from '#tables/gk_level_jade_info';
+import { gk_level_map_info } from '#tables/gk_level_map_info';
+import { gk_level_tower_info } from '#tables/gk_level_tower_info';
+import { gk_win_info } from '#tables/gk_win_info';
+import { lock_t_info } from '#tables/lock_t_info';
+import { monster_sx_info } from '#tables/monster_sx_info';
+import { monster_ty_info } from '#tables/monster_ty_info';
+import { tower_box_info } from '#tables/tower_box_info';
+import { weapon_info } from '#tables/weapon_info';
+import { startHeadless } from '#tests/frame/headless';
 
 /** What the campaign, its demons and its loot promise, however they are tuned. */
 

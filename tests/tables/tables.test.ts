@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { GameItemType } from '../../src/frame/types/GameItemType';
+import { GameItemType } from '#frame/types/GameItemType';
 
 /** All design tables together: rows of one form, and whatever one table names, another has. */
 

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { PropDataManager } from '../../src/hub/PropDataManager';
-import { held } from '../../src/hub/props';
-import { GameDataManager } from '../../src/modes/GameDataManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
+import { GameDataManager } from '#modes/GameDataManager';
 import {
   levelUpPartner,
   levelUpPartnerSkill,
@@ -14,10 +14,10 @@ import {
   resetPartnerSkill,
   starUpPartner,
   takePartnerAlong,
-} from '../../src/talents/partners';
-import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+} from '#talents/partners';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const partners = () => RoleSkinDataManager.getInstance();
 const partner = (id: number) => partners().GetSkinById(id)!;

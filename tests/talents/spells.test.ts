@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { TaoistMagicEffectType } from '../../src/frame/types/effectKinds';
-import { GameItemData } from '../../src/frame/types/GameItemData';
-import { GameItemType } from '../../src/frame/types/GameItemType';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { daoism_info } from '../../src/tables/daoism_info';
-import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
-import { advanceSpell, levelUpSpell, takeSpellAlong } from '../../src/talents/spells';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { TaoistMagicEffectType } from '#frame/types/effectKinds';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { daoism_info } from '#tables/daoism_info';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { advanceSpell, levelUpSpell, takeSpellAlong } from '#talents/spells';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const magic = () => RoleTaoistMagicDataManager.getInstance();
 const spell = (id: number) => magic().GetTaoistMagicById(id)!;

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { RoleGeniusType } from '../../src/frame/types/effectKinds';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { genius_info } from '../../src/tables/genius_info';
-import { forgetTalents, learnTalent } from '../../src/talents/learning';
-import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
-import { startHeadless } from '../frame/headless';
-import { tables } from '../frame/realTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { RoleGeniusType } from '#frame/types/effectKinds';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { genius_info } from '#tables/genius_info';
+import { forgetTalents, learnTalent } from '#talents/learning';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 const tower = () => RoleGeniusDataManager.getInstance();
 const hero = () => RoleDataManager.getInstance();

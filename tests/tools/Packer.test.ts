@@ -3,9 +3,9 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
-import { charactersOf } from '../../tools/fonts/charactersOf';
-import { convertFont } from '../../tools/fonts/convertFont';
-import { Packer, type Report } from '../../tools/pack/Packer';
+import { charactersOf } from '#tools/fonts/charactersOf';
+import { convertFont } from '#tools/fonts/convertFont';
+import { Packer, type Report } from '#tools/pack/Packer';
 
 const project = mkdtempSync(path.join(tmpdir(), 'packer-'));
 const write = (file: string, text: string) => {

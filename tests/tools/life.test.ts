@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
-import { Archive } from '../../src/platform/Archive';
-import { growth } from '../../tools/life/growth';
-import { Life } from '../../tools/life/Life';
+import { Archive } from '#platform/Archive';
+import { growth } from '#tools/life/growth';
+import { Life } from '#tools/life/Life';
 
 /** Everything that the player has, without the marks of when a new day was last looked for. */
 function belongings(): unknown {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { deviceLanguage } from '../../src/web/host/deviceLanguage';
+import { deviceLanguage } from '#web/host/deviceLanguage';
 
 test.each([
   ['zh-CN', 'zh_cn'],

@@ -1,12 +1,12 @@
 import path from 'node:path';
 import { type Canvas, createCanvas, ImageData, type SKRSContext2D } from '@napi-rs/canvas';
-import type { Figure } from '../../resources/drawing/Figure';
-import type { Picture } from '../../resources/drawing/Picture';
-import { Skeleton } from '../../src/engine/skeleton/Skeleton';
-import type { SkeletonPlayer } from '../../src/engine/skeleton/SkeletonPlayer';
-import { drawingFonts } from '../fonts/drawingFonts';
-import type { ModuleRunner } from '../moduleRunner.mjs';
-import { rasterise } from '../pack/rasterise';
+import type { Figure } from '#drawing/Figure';
+import type { Picture } from '#drawing/Picture';
+import { Skeleton } from '#engine/skeleton/Skeleton';
+import type { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
+import { drawingFonts } from '#tools/fonts/drawingFonts';
+import type { ModuleRunner } from '#tools/moduleRunner.mjs';
+import { rasterise } from '#tools/pack/rasterise';
 
 export interface Spot {
   x: number;

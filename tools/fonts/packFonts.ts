@@ -1,8 +1,8 @@
 import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import type { Manifest } from '../../src/engine/resources/Manifest';
-import type { FontFamily } from '../../src/engine/visuals/TextStyle';
+import type { Manifest } from '#engine/resources/Manifest';
+import type { FontFamily } from '#engine/visuals/TextStyle';
 import { charactersInUse, type Language } from './charactersInUse';
 import { charactersOf } from './charactersOf';
 import { convertFont } from './convertFont';

@@ -1,4 +1,4 @@
-import { Waves } from '../../src/web/sound/Waves';
+import { Waves } from '#web/sound/Waves';
 import { make } from './make';
 
 /** Plays sounds and shows their shape, so that clicks, silence and clipping are seen as well as heard. */

@@ -1,6 +1,6 @@
-import type { Puppet } from '../../src/engine/skeleton/Puppet';
-import type { SkeletonPlayer } from '../../src/engine/skeleton/SkeletonPlayer';
-import type { Game } from '../../src/game';
+import type { Puppet } from '#engine/skeleton/Puppet';
+import type { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
+import type { Game } from '#game';
 import { make } from './make';
 import { SoundPlayer } from './SoundPlayer';
 

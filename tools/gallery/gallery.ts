@@ -1,8 +1,8 @@
-import type { Manifest } from '../../src/engine/resources/Manifest';
-import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
-import '../../src/resources/contents';
-import { prefabPaths } from '../../src/resources/prefabs';
-import { soundPaths } from '../../src/resources/sounds';
+import type { Manifest } from '#engine/resources/Manifest';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
+import '#resources/contents';
+import { prefabPaths } from '#resources/prefabs';
+import { soundPaths } from '#resources/sounds';
 import { make } from './make';
 import { pictureTile } from './pictureTile';
 import { Stage } from './Stage';

@@ -1,4 +1,4 @@
-import type { Manifest } from '../../src/engine/resources/Manifest';
+import type { Manifest } from '#engine/resources/Manifest';
 import { make } from './make';
 
 const largest = 220;

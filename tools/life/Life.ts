@@ -1,5 +1,5 @@
-import { TaskDataManager } from '../../src/features/TaskDataManager';
-import { prepareRecords } from '../../src/frame/startup/prepareRecords';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { prepareRecords } from '#frame/startup/prepareRecords';
 import { HABITS } from './habits';
 import { VirtualGame } from './VirtualGame';
 

@@ -1,11 +1,11 @@
-import { STEP } from '../../src/engine/Engine';
-import { JsonTables } from '../../src/engine/services/JsonTables';
-import { SilentSpeakers } from '../../src/frame/audio/SilentSpeakers';
-import { FakeHost } from '../../src/frame/platform/FakeHost';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { Game } from '../../src/game';
-import { settings } from '../../src/resources/settings';
-import { tables } from '../../src/resources/tables';
+import { STEP } from '#engine/Engine';
+import { JsonTables } from '#engine/services/JsonTables';
+import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
+import { FakeHost } from '#frame/platform/FakeHost';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { Game } from '#game';
+import { settings } from '#resources/settings';
+import { tables } from '#resources/tables';
 
 /**
  * The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody

@@ -1,10 +1,10 @@
-import type { ChasmParam } from '../../src/frame/types/ChasmParam';
-import type { LevelParam } from '../../src/frame/types/LevelParam';
-import { RandomExtension } from '../../src/frame/util/RandomExtension';
-import { levelInfo } from '../../src/modes/levels';
-import { gk_level_map_info } from '../../src/tables/gk_level_map_info';
-import type { gk_level_tower_info } from '../../src/tables/gk_level_tower_info';
-import { monster_ty_info } from '../../src/tables/monster_ty_info';
+import type { ChasmParam } from '#frame/types/ChasmParam';
+import type { LevelParam } from '#frame/types/LevelParam';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { levelInfo } from '#modes/levels';
+import { gk_level_map_info } from '#tables/gk_level_map_info';
+import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
+import { monster_ty_info } from '#tables/monster_ty_info';
 
 /** A demon as a battle makes him: his kind, his level, and factors on the stats of both. */
 export interface Foe {

@@ -1,15 +1,15 @@
-import { TreasureHuntDataManager } from '../../src/features/TreasureHuntDataManager';
-import { VIPPrivilegeDataManager } from '../../src/features/VIPPrivilegeDataManager';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../src/hero/RoleEquipDataManager';
-import { HistoryDataManager } from '../../src/hub/HistoryDataManager';
-import { PlayerDataManager } from '../../src/hub/PlayerDataManager';
-import { ChasmDataManager } from '../../src/modes/ChasmDataManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { PetDataManager } from '../../src/pets/PetDataManager';
-import { RoleGeniusDataManager } from '../../src/talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '../../src/talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../src/talents/RoleTaoistMagicDataManager';
+import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { ChasmDataManager } from '#modes/ChasmDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** What is worth knowing of a player at the end of a day, column by column. */
 export const GROWTH: Record<string, () => number> = {

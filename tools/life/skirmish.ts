@@ -1,5 +1,5 @@
-import type { BattleInfo } from '../../src/frame/types/BattleInfo';
-import { monster_sx_info } from '../../src/tables/monster_sx_info';
+import type { BattleInfo } from '#frame/types/BattleInfo';
+import { monster_sx_info } from '#tables/monster_sx_info';
 import type { Foe } from './foes';
 
 /** Demons that a blow reaches at once, and those that strike back at the same time. */

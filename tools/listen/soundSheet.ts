@@ -1,6 +1,6 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { peakOf } from '../../src/engine/sound/levels';
-import type { Samples, Wave } from '../../src/engine/sound/Wave';
+import { peakOf } from '#engine/sound/levels';
+import type { Samples, Wave } from '#engine/sound/Wave';
 import { spectrum } from './spectrum';
 
 const waveHeight = 60;

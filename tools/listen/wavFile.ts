@@ -1,4 +1,4 @@
-import type { Wave } from '../../src/engine/sound/Wave';
+import type { Wave } from '#engine/sound/Wave';
 
 /** A sound as a file that every player of sounds can open. */
 export function wavFile({ rate, channels }: Wave): Buffer {

@@ -1,5 +1,5 @@
-import type { Picture } from '../../resources/drawing/Picture';
-import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
+import type { Picture } from '#drawing/Picture';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 
 /** What one source draws: its pictures by the path that the code loads, its skeleton if it is a figure, and what failed. */
 export interface Drawings {

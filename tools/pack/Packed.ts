@@ -1,4 +1,4 @@
-import type { Manifest } from '../../src/engine/resources/Manifest';
+import type { Manifest } from '#engine/resources/Manifest';
 
 /** What came of one source. It stays valid as long as the files behind it have the same content. */
 export interface Packed {

@@ -1,8 +1,8 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import type { Manifest } from '../../src/engine/resources/Manifest';
-import { packFonts } from '../fonts/packFonts';
+import type { Manifest } from '#engine/resources/Manifest';
+import { packFonts } from '#tools/fonts/packFonts';
 import { FileStates } from './FileStates';
 import { Lock } from './Lock';
 import type { Packed } from './Packed';
@@ -52,7 +52,7 @@ export class Packer {
   private async packChanges(): Promise<Report> {
     const sources = findSources(this.resources);
     const known: Record<string, Packed> = existsSync(this.memory) ? JSON.parse(readFileSync(this.memory, 'utf8')) : {};
-    const states = new FileStates();
+    const states = new FileStates(this.project);
     // What failed is tried again each time: the reason may lie in a file that was never read.
     const stale = sources.filter(source => !this.isCurrent(source, known[source.path], states));
     if (stale.length > 0) console.log(`Drawing ${stale.length} folders and figures …`);
@@ -79,7 +79,7 @@ export class Packer {
   private isCurrent(source: Source, packed: Packed | undefined, states: FileStates): boolean {
     if (!packed || packed.faults.length > 0 || packed.state !== states.of(packed.files)) return false;
     return (
-      source.files.every(file => packed.files.includes(path.join(this.resources, file))) &&
+      source.files.every(file => packed.files.includes(path.join('resources', file))) &&
       filesOf(packed.manifest).every(file => existsSync(path.join(this.folder, file)))
     );
   }

@@ -2,7 +2,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { deflateRawSync, inflateRawSync } from 'node:zlib';
-import type { Picture } from '../../resources/drawing/Picture';
+import type { Picture } from '#drawing/Picture';
 import type { Raster } from './Raster';
 import { rasterise } from './rasterise';
 import { writeWhole } from './writeWhole';

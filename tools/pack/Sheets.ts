@@ -3,8 +3,8 @@ import { existsSync, mkdirSync } from 'node:fs';
 import path from 'node:path';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { MaxRectsPacker } from 'maxrects-packer';
-import type { Picture } from '../../resources/drawing/Picture';
-import type { AtlasInfo, Manifest, PictureInfo } from '../../src/engine/resources/Manifest';
+import type { Picture } from '#drawing/Picture';
+import type { AtlasInfo, Manifest, PictureInfo } from '#engine/resources/Manifest';
 import type { Raster } from './Raster';
 import { writeWhole } from './writeWhole';
 

@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import type { Picture } from '../../resources/drawing/Picture';
+import type { Picture } from '#drawing/Picture';
 import type { Raster } from './Raster';
 import { unwritable } from './unwritable';
 

@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import path from 'node:path';
-import type { Figure } from '../../resources/drawing/Figure';
-import type { Picture, Pictures } from '../../resources/drawing/Picture';
+import type { Figure } from '#drawing/Figure';
+import type { Picture, Pictures } from '#drawing/Picture';
 import type { Drawings } from './Drawings';
 import type { Source } from './Source';
 

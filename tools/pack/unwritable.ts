@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { charactersOf } from '../fonts/charactersOf';
+import { charactersOf } from '#tools/fonts/charactersOf';
 
 const shapes = new Map<string, Set<number>>();
 

@@ -1,7 +1,7 @@
 import path from 'node:path';
-import type { Picture } from '../../resources/drawing/Picture';
-import { drawingFonts } from '../fonts/drawingFonts';
-import type { ModuleRunner } from '../moduleRunner.mjs';
+import type { Picture } from '#drawing/Picture';
+import { drawingFonts } from '#tools/fonts/drawingFonts';
+import type { ModuleRunner } from '#tools/moduleRunner.mjs';
 import { FileStates } from './FileStates';
 import type { Packed } from './Packed';
 import { RasterCache } from './RasterCache';
@@ -25,13 +25,16 @@ export interface News {
 export default async function work([resources, build]: string[], modules: ModuleRunner) {
   const cache = path.join(build, 'cache');
   const rasters = new RasterCache(cache, await drawingFonts(cache));
-  const states = new FileStates();
+  const project = path.dirname(resources);
+  const states = new FileStates(project);
   // Nobody is left to hear a failure to tell: then the packer was stopped.
   const tell = (news: News) => process.send!(news, () => {});
 
   process.on('message', async ({ source, without }: Order) => {
     const { pictures, skeleton, faults } = await readSource(resources, source, modules.import);
-    const files = filesBehind([...source.files.map(file => path.join(resources, file)), import.meta.filename], modules);
+    const files = filesBehind([...source.files.map(file => path.join(resources, file)), import.meta.filename], modules)
+      // A copied or moved project finds everything drawn.
+      .map(file => path.relative(project, file));
     const state = states.of(files);
 
     const pieces: Piece[] = [];

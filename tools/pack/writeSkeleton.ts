@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';
-import type { SkeletonJson } from '../../src/engine/skeleton/SkeletonJson';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { writeWhole } from './writeWhole';
 
 /** Writes a skeleton's data among the packed resources and answers its address there. */

@@ -1,15 +1,15 @@
-import { BattleManager } from '../../src/battle/BattleManager';
-import { payForBattle } from '../../src/features/stamina';
-import { SaveManager } from '../../src/frame/saving/SaveManager';
-import type { HeadlessGame } from '../../src/headless';
-import { RoleDataManager } from '../../src/hero/RoleDataManager';
-import { GameItemManager } from '../../src/hub/GameItemManager';
-import { GameDataManager } from '../../src/modes/GameDataManager';
-import { HABITS } from '../life/habits';
-import { fight } from '../life/habits/campaign';
-import { wearTheBest } from '../life/habits/gear';
-import { growUp } from '../life/habits/hero';
-import type { Life } from '../life/Life';
+import { BattleManager } from '#battle/BattleManager';
+import { payForBattle } from '#features/stamina';
+import { SaveManager } from '#frame/saving/SaveManager';
+import type { HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { HABITS } from '#tools/life/habits';
+import { fight } from '#tools/life/habits/campaign';
+import { wearTheBest } from '#tools/life/habits/gear';
+import { growUp } from '#tools/life/habits/hero';
+import type { Life } from '#tools/life/Life';
 import { fightLevel, type Outcome } from './fightLevel';
 import { openBattles } from './openBattles';
 

@@ -1,7 +1,7 @@
-import { BattleManager } from '../../src/battle/BattleManager';
-import { UIID } from '../../src/frame/screens/UIID';
-import type { HeadlessGame } from '../../src/headless';
-import { levelInfo } from '../../src/modes/levels';
+import { BattleManager } from '#battle/BattleManager';
+import { UIID } from '#frame/screens/UIID';
+import type { HeadlessGame } from '#headless';
+import { levelInfo } from '#modes/levels';
 
 export interface Outcome {
   won: boolean;

@@ -1,8 +1,8 @@
-import { DesignTables } from '../../src/frame/DesignTables';
-import { SDKManager } from '../../src/frame/platform/SDKManager';
-import { UIID } from '../../src/frame/screens/UIID';
-import { prepareRecords } from '../../src/frame/startup/prepareRecords';
-import { createHeadlessGame, type HeadlessGame, type Wishes } from '../../src/headless';
+import { DesignTables } from '#frame/DesignTables';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { prepareRecords } from '#frame/startup/prepareRecords';
+import { createHeadlessGame, type HeadlessGame, type Wishes } from '#headless';
 
 /** A game behind its loading screen: tables and records are there. Every screen but that of the battle fails to open. */
 export async function openBattles(wishes: Wishes): Promise<HeadlessGame> {

@@ -1,4 +1,4 @@
-import { Landscape } from '../../blocks/Landscape';
+import { Landscape } from '#blocks/Landscape';
 
 /** What the hub shows of the six regions. */
 export default {

@@ -1,15 +1,15 @@
-import { BattleSpineEffect } from '../../../src/battle/BattleSpineEffect';
-import { DragonLaser } from '../../../src/battle/shots/DragonLaser';
-import { Ghost } from '../../../src/battle/shots/Ghost';
-import { Laser } from '../../../src/battle/shots/Laser';
-import { Rock } from '../../../src/battle/shots/Rock';
-import { Skull } from '../../../src/battle/shots/Skull';
-import { Smash } from '../../../src/battle/shots/Smash';
-import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../../src/engine/skeleton/Puppet';
-import { SpiritSwordItem } from '../../../src/skills/spells/SpiritSwordItem';
-import { Sign } from '../../blocks/BattleEffects';
-import { DemonBeam, DemonShot, GroundBeam, HeroBeam, HeroBomb, HeroShot, Lob } from '../../blocks/Shots';
+import { BattleSpineEffect } from '#battle/BattleSpineEffect';
+import { DragonLaser } from '#battle/shots/DragonLaser';
+import { Ghost } from '#battle/shots/Ghost';
+import { Laser } from '#battle/shots/Laser';
+import { Rock } from '#battle/shots/Rock';
+import { Skull } from '#battle/shots/Skull';
+import { Smash } from '#battle/shots/Smash';
+import { Sign } from '#blocks/BattleEffects';
+import { DemonBeam, DemonShot, GroundBeam, HeroBeam, HeroBomb, HeroShot, Lob } from '#blocks/Shots';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { SpiritSwordItem } from '#skills/spells/SpiritSwordItem';
 
 export default {
   // What the hero shoots and what his spells and talents send; `bullet` is for weapons that have no shot of their own.

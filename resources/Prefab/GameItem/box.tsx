@@ -1,5 +1,5 @@
-import { Box } from '../../../src/battle/drops/Box';
-import { Puppet } from '../../../src/engine/skeleton/Puppet';
+import { Box } from '#battle/drops/Box';
+import { Puppet } from '#engine/skeleton/Puppet';
 
 /** What a boss leaves. */
 export default () => (

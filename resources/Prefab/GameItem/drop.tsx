@@ -1,7 +1,7 @@
-import { Dropitem } from '../../../src/battle/drops/Dropitem';
-import { Puppet } from '../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../src/engine/visuals/Sprite';
-import { Streak } from '../../../src/engine/visuals/Streak';
+import { Dropitem } from '#battle/drops/Dropitem';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Streak } from '#engine/visuals/Streak';
 
 /** Something on the ground for the hero to take. */
 export default () => (

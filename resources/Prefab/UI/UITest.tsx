@@ -1,11 +1,11 @@
-import { Layout } from '../../../src/engine/controls/Layout';
-import { type DeveloperAction, developerActions } from '../../../src/hub/developer/developerActions';
-import { TestItem } from '../../../src/hub/developer/TestItem';
-import { UITest } from '../../../src/hub/developer/UITest';
-import { Popup } from '../../blocks/Boards';
-import { PushButton } from '../../blocks/Buttons';
-import { TextField } from '../../blocks/Fields';
-import { ScrollColumn } from '../../blocks/Lists';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { TextField } from '#blocks/Fields';
+import { ScrollColumn } from '#blocks/Lists';
+import { Layout } from '#engine/controls/Layout';
+import { type DeveloperAction, developerActions } from '#hub/developer/developerActions';
+import { TestItem } from '#hub/developer/TestItem';
+import { UITest } from '#hub/developer/UITest';
 
 const LINKS = ['inputField', 'inputField2', 'inputField3'];
 /** Widths of one, two and three fields. */

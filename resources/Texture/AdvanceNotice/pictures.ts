@@ -1,5 +1,5 @@
-import type { Pictures } from '../../drawing/Picture';
-import { rowPlate } from '../../drawing/plates';
+import type { Pictures } from '#drawing/Picture';
+import { rowPlate } from '#drawing/plates';
 
 /** A milestone whose reward can be claimed, and one that lies ahead. */
 export default {

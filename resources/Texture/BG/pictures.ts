@@ -1,7 +1,7 @@
-import type { Pictures } from '../../drawing/Picture';
-import { chance, fill, place } from '../../drawing/paint';
-import { height, width } from '../../drawing/regions/strip';
-import { cloud, wrapped } from '../../drawing/scenery';
+import type { Pictures } from '#drawing/Picture';
+import { chance, fill, place } from '#drawing/paint';
+import { height, width } from '#drawing/regions/strip';
+import { cloud, wrapped } from '#drawing/scenery';
 
 /** What passes by in front of and above every region: clouds that drift, and leaves close to the eye. */
 const clouds: [x: number, y: number, size: number, opacity: number][] = [

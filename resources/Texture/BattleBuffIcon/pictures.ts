@@ -1,7 +1,7 @@
-import { type Ground, set, squareEmblem } from '../../drawing/emblems';
-import { iconPicture } from '../../drawing/iconPicture';
-import { icon } from '../../drawing/icons';
-import { roundBox } from '../../drawing/kit';
+import { type Ground, set, squareEmblem } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
+import { roundBox } from '#drawing/kit';
 import {
   arrowDown,
   bolt,
@@ -23,9 +23,9 @@ import {
   spiderWeb,
   swirl,
   vine,
-} from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { fill, ink, line, paint } from '../../drawing/paint';
+} from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { fill, ink, line, paint } from '#drawing/paint';
 
 /** The states in battle, `icon_skill_buff_<key>`. What demons do has a red rim, what the hero does a golden one. */
 const barred = (thing: string) => thing + line('M-36,-36L36,36', 17, ink) + line('M-36,-36L36,36', 8.5, '#ff5a4a');

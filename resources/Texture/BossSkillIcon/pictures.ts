@@ -1,6 +1,6 @@
-import { set, withMark } from '../../drawing/emblems';
-import { iconPicture } from '../../drawing/iconPicture';
-import { icon } from '../../drawing/icons';
+import { set, withMark } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
 import {
   arrowUp,
   bat,
@@ -28,9 +28,9 @@ import {
   talisman,
   umbrella,
   wave,
-} from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { weaponIcon } from '../../drawing/weapons/weapons';
+} from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** What the Monster King in the tower can do, `tower_buff_<key>`. */
 const guarded = (against: string) => set(shield('purple'), 1) + set(against, 0.56, 0, -2);

@@ -1,5 +1,5 @@
-import type { Picture, Pictures } from '../../drawing/Picture';
-import { clearing, fence, MORE_SKY, pit, prison, tomb } from '../../drawing/regions/camp';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { clearing, fence, MORE_SKY, pit, prison, tomb } from '#drawing/regions/camp';
 
 /** The Secret Realm: the clearing and what stands in it. Each building stands on the lower edge of its picture. */
 const building = (width: number, height: number, draw: () => string) => (): Picture => ({

@@ -1,8 +1,8 @@
-import { iconPicture } from '../../drawing/iconPicture';
-import type { Pictures } from '../../drawing/Picture';
-import { glow } from '../../drawing/paint';
-import { spellLight, spells } from '../../drawing/spells';
-import type { Language } from '../../drawing/text';
+import { iconPicture } from '#drawing/iconPicture';
+import type { Pictures } from '#drawing/Picture';
+import { glow } from '#drawing/paint';
+import { spellLight, spells } from '#drawing/spells';
+import type { Language } from '#drawing/text';
 
 /** `icon_daoism_<key>` lies in lists and slots, `zd_icon_daoism_<key>` glows on the card in battle. */
 export function spellPictures(key: number, language: Language): Pictures {

@@ -1,6 +1,6 @@
-import { gear, tiers } from '../../drawing/gear';
-import { iconPicture } from '../../drawing/iconPicture';
-import type { Pictures } from '../../drawing/Picture';
+import { gear, tiers } from '#drawing/gear';
+import { iconPicture } from '#drawing/iconPicture';
+import type { Pictures } from '#drawing/Picture';
 
 /** `icon_<slot>_<life>_<tier in it>`: tiers 1 to 10 belong to the first life (1), 11 to 20 to those after it (2). */
 const slots = ['yf', 'kz', 'st', 'xz', 'jz', 'gz'];

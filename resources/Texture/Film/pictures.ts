@@ -1,6 +1,6 @@
-import type { Picture, Pictures } from '../../drawing/Picture';
-import { clip, fill, glow, ink, line, linear, type Material, oval, paint, place } from '../../drawing/paint';
-import { text } from '../../drawing/text';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { clip, fill, glow, ink, line, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { text } from '#drawing/text';
 
 /** The film before the first game: how the night began. Whole pictures are 1000 x 1334, for every window. */
 

@@ -1,10 +1,10 @@
-import { set, withMark } from '../../drawing/emblems';
-import { iconPicture } from '../../drawing/iconPicture';
-import { icon } from '../../drawing/icons';
-import { chest, experience } from '../../drawing/items';
-import { arrowUp, burst, drop, feather, heart, plus, shield, speedLines } from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { weaponIcon } from '../../drawing/weapons/weapons';
+import { set, withMark } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
+import { chest, experience } from '#drawing/items';
+import { arrowUp, burst, drop, feather, heart, plus, shield, speedLines } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** The chests for beaten demons, by their kind in the table `box_weapon`, shut and open. */
 const bounties = (['copper', 'silver', 'golden', 'magnificent'] as const).flatMap((kind, i) => [

@@ -1,6 +1,6 @@
-import { gameTitle } from '../../drawing/gameTitle';
-import type { Picture, Pictures } from '../../drawing/Picture';
-import { fill, glow, linear, type Material, oval, paint, place } from '../../drawing/paint';
+import { gameTitle } from '#drawing/gameTitle';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { fill, glow, linear, type Material, oval, paint, place } from '#drawing/paint';
 import {
   bamboo,
   cloud,
@@ -14,7 +14,7 @@ import {
   range,
   road,
   stars,
-} from '../../drawing/scenery';
+} from '#drawing/scenery';
 
 /** The first thing that the player sees: the village at night, and who stands behind it. */
 

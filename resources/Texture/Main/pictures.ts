@@ -1,12 +1,12 @@
-import { type Ground, roundEmblem, set } from '../../drawing/emblems';
-import { gear } from '../../drawing/gear';
-import { iconPicture } from '../../drawing/iconPicture';
-import { icon } from '../../drawing/icons';
-import { chest, egg, peach, spade, vipPoint } from '../../drawing/items';
-import { cash, lotus, person, spiritFlame, sun, taiji, talisman } from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { line, paint } from '../../drawing/paint';
-import { weaponIcon } from '../../drawing/weapons/weapons';
+import { type Ground, roundEmblem, set } from '#drawing/emblems';
+import { gear } from '#drawing/gear';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
+import { chest, egg, peach, spade, vipPoint } from '#drawing/items';
+import { cash, lotus, person, spiritFlame, sun, taiji, talisman } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { line, paint } from '#drawing/paint';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 const calendar = () =>
   paint('M-38,-32H38V42H-38Z', 'paper', {

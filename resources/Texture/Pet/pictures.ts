@@ -1,6 +1,6 @@
-import { gradeLetters } from '../../drawing/badges';
-import type { Pictures } from '../../drawing/Picture';
-import { qualityPlate, roundQualityFrame } from '../../drawing/plates';
+import { gradeLetters } from '#drawing/badges';
+import type { Pictures } from '#drawing/Picture';
+import { qualityPlate, roundQualityFrame } from '#drawing/plates';
 
 /** The grades of pets: rows, letters and the round frames of their skills. */
 const pictures: Pictures = {};

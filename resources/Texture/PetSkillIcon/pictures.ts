@@ -1,6 +1,6 @@
-import { set, withMark } from '../../drawing/emblems';
-import { iconPicture } from '../../drawing/iconPicture';
-import { icon } from '../../drawing/icons';
+import { set, withMark } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
 import {
   antlerHorn,
   brokenShield,
@@ -20,9 +20,9 @@ import {
   speedLines,
   swirl,
   wave,
-} from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { fill, ink, line, paint } from '../../drawing/paint';
+} from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { fill, ink, line, paint } from '#drawing/paint';
 
 /** The skills of the pets: the plain attack, three kinds of help, and the ability of each (two of them share theirs). */
 const quill = (x: number, turn: number) =>

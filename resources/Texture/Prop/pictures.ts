@@ -1,10 +1,10 @@
-import { trigrams } from '../../drawing/effects/spirit';
-import { type Ground, roundEmblem, set } from '../../drawing/emblems';
-import { iconPicture } from '../../drawing/iconPicture';
-import { burst, chain, flame, heart, leaf, lotus, moon, taiji } from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { line, place } from '../../drawing/paint';
-import { rowPlate } from '../../drawing/plates';
+import { trigrams } from '#drawing/effects/spirit';
+import { type Ground, roundEmblem, set } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
+import { burst, chain, flame, heart, leaf, lotus, moon, taiji } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { line, place } from '#drawing/paint';
+import { rowPlate } from '#drawing/plates';
 
 /** The five groups of spells: damage, healing, control, blessing, secret art. Each has a sign, and a row in its colour. */
 const groups: [ground: Ground, row: [top: string, bottom: string], art: () => string][] = [

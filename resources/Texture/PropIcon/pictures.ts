@@ -1,6 +1,6 @@
-import { fitted } from '../../drawing/fitted';
-import { iconPicture } from '../../drawing/iconPicture';
-import { icon } from '../../drawing/icons';
+import { fitted } from '#drawing/fitted';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
 import {
   book,
   chest,
@@ -25,13 +25,13 @@ import {
   token,
   unknownJade,
   vipPoint,
-} from '../../drawing/items';
-import { qualities } from '../../drawing/kit';
-import { burst, claws, drop, person, shield, spiritFlame, taiji } from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { petHead, petHeads } from '../../drawing/pets/heads';
-import { portrait } from '../../drawing/portraits';
-import { weaponIcon } from '../../drawing/weapons/weapons';
+} from '#drawing/items';
+import { qualities } from '#drawing/kit';
+import { burst, claws, drop, person, shield, spiritFlame, taiji } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { petHead, petHeads } from '#drawing/pets/heads';
+import { portrait } from '#drawing/portraits';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** Everything that can lie in the bag or in a shop, by the number in `icon_prop_dj_<number>`. */
 const props: Record<number, () => string> = {

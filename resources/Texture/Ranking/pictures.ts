@@ -1,6 +1,6 @@
-import { trophy } from '../../drawing/badges';
-import type { Picture, Pictures } from '../../drawing/Picture';
-import { rowPlate } from '../../drawing/plates';
+import { trophy } from '#drawing/badges';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { rowPlate } from '#drawing/plates';
 
 /** Rows of the ranking: the first three places have their metals, 4 to 6 carry what they wear. */
 const cup = (place: number): Picture => ({ width: 84, height: 84, box: [-54, -54, 108, 108], svg: trophy(place) });

@@ -1,7 +1,7 @@
-import { roundBox } from '../../drawing/kit';
-import type { Pictures } from '../../drawing/Picture';
-import { seal, spire, stairs, storey, storeyHeight } from '../../drawing/pagoda';
-import { fill, ink, line, linear } from '../../drawing/paint';
+import { roundBox } from '#drawing/kit';
+import type { Pictures } from '#drawing/Picture';
+import { seal, spire, stairs, storey, storeyHeight } from '#drawing/pagoda';
+import { fill, ink, line, linear } from '#drawing/paint';
 
 const ring = (radius: number, width: number, opacity: number, colour = '#ffd65a') =>
   line(

@@ -1,5 +1,5 @@
-import { type Ground, roundEmblem, set, withMark } from '../../drawing/emblems';
-import { iconPicture } from '../../drawing/iconPicture';
+import { type Ground, roundEmblem, set, withMark } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
 import {
   arrowDown,
   arrowUp,
@@ -24,9 +24,9 @@ import {
   swirl,
   taiji,
   talisman,
-} from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { weaponIcon } from '../../drawing/weapons/weapons';
+} from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** The talents, `icon_genius_<key>`. Taiji is the dodging step, the bell the Golden Bell Array, the blue flame Spirit. */
 const sword = () => weaponIcon(3);

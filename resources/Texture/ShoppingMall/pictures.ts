@@ -1,7 +1,7 @@
-import type { Pictures } from '../../drawing/Picture';
-import { chestBanner } from '../../drawing/plates';
-import { wordSeal } from '../../drawing/seals';
-import { stall } from '../../drawing/stall';
+import type { Pictures } from '#drawing/Picture';
+import { chestBanner } from '#drawing/plates';
+import { wordSeal } from '#drawing/seals';
+import { stall } from '#drawing/stall';
 
 /** The grounds of the weapon box and the spell box, and the seal on what is sold out. */
 export default {

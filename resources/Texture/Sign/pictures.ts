@@ -1,6 +1,6 @@
-import type { Pictures } from '../../drawing/Picture';
-import { cardPlate } from '../../drawing/plates';
-import { checkSeal } from '../../drawing/seals';
+import type { Pictures } from '#drawing/Picture';
+import { cardPlate } from '#drawing/plates';
+import { checkSeal } from '#drawing/seals';
 
 /** A day's card at check-in: the reward and the bonus, and both of the seventh day. The seal stands on what was taken. */
 export default {

@@ -1,5 +1,5 @@
-import { chest } from '../../drawing/items';
-import type { Picture, Pictures } from '../../drawing/Picture';
+import { chest } from '#drawing/items';
+import type { Picture, Pictures } from '#drawing/Picture';
 
 /** The four chests that fill while the player is away, as large as the screen shows them. */
 const large = (svg: string): Picture => ({ width: 150, height: 150, box: [-54, -54, 108, 108], svg });

@@ -1,6 +1,6 @@
-import type { Picture, Pictures } from '../../drawing/Picture';
-import { clip, crescent, fill, glow, ink, line, linear, materials, oval, paint, place } from '../../drawing/paint';
-import { text } from '../../drawing/text';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { clip, crescent, fill, glow, ink, line, linear, materials, oval, paint, place } from '#drawing/paint';
+import { text } from '#drawing/text';
 
 /** The temple gate that shuts between two screens, and what reaches through it. Drawn for the left wing. */
 

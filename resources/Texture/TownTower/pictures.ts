@@ -1,7 +1,7 @@
-import { placeMedal } from '../../drawing/badges';
-import { iconPicture } from '../../drawing/iconPicture';
-import { soulStone } from '../../drawing/items';
-import type { Picture, Pictures } from '../../drawing/Picture';
+import { placeMedal } from '#drawing/badges';
+import { iconPicture } from '#drawing/iconPicture';
+import { soulStone } from '#drawing/items';
+import type { Picture, Pictures } from '#drawing/Picture';
 
 /** The money of the tower, and the first three places of its list. */
 const medal = (place: number): Picture => ({

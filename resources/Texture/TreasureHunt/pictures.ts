@@ -1,9 +1,9 @@
-import { roundBox } from '../../drawing/kit';
-import { crack, flame, swirl } from '../../drawing/motifs';
-import type { Pictures } from '../../drawing/Picture';
-import { fill, glow, ink, line, oval, paint, place } from '../../drawing/paint';
-import { clerk, general, lion } from '../../drawing/statues';
-import { gallery, pit, shard } from '../../drawing/tomb';
+import { roundBox } from '#drawing/kit';
+import { crack, flame, swirl } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
+import { clerk, general, lion } from '#drawing/statues';
+import { gallery, pit, shard } from '#drawing/tomb';
 
 /** The wall of the tomb, 120 to a brick, and what stands behind it. */
 const brick = (cracked: boolean) =>

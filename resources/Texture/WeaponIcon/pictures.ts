@@ -1,6 +1,6 @@
-import { iconPicture } from '../../drawing/iconPicture';
-import type { Pictures } from '../../drawing/Picture';
-import { weaponIcon, weapons } from '../../drawing/weapons/weapons';
+import { iconPicture } from '#drawing/iconPicture';
+import type { Pictures } from '#drawing/Picture';
+import { weaponIcon, weapons } from '#drawing/weapons/weapons';
 
 /** Weapons in item slots: `weapon_<key>_<quality>`. */
 const pictures: Pictures = {};

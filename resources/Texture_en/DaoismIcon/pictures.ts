@@ -1,4 +1,4 @@
-import { spellPictures } from '../../Texture/DaoismIcon/pictures';
+import { spellPictures } from '#Texture/DaoismIcon/pictures';
 
 /** The healing spell carries a word. */
 export default spellPictures(4, 'en');

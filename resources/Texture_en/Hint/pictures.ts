@@ -1,4 +1,4 @@
-import { noticePicture } from '../../drawing/notice';
-import type { Pictures } from '../../drawing/Picture';
+import { noticePicture } from '#drawing/notice';
+import type { Pictures } from '#drawing/Picture';
 
 export default { wxts_bg_2: () => noticePicture('en') } as Pictures;

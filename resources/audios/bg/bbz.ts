@@ -1,10 +1,10 @@
-import { bowedBowl } from '../../../src/engine/sound/instruments/bows';
-import { gong } from '../../../src/engine/sound/instruments/metals';
-import { water } from '../../../src/engine/sound/instruments/noises';
-import { flute, lowFlute } from '../../../src/engine/sound/instruments/pipes';
-import { frameDrum } from '../../../src/engine/sound/instruments/skins';
-import { zither } from '../../../src/engine/sound/instruments/strings';
-import { track } from '../../../src/engine/sound/track';
+import { bowedBowl } from '#engine/sound/instruments/bows';
+import { gong } from '#engine/sound/instruments/metals';
+import { water } from '#engine/sound/instruments/noises';
+import { flute, lowFlute } from '#engine/sound/instruments/pipes';
+import { frameDrum } from '#engine/sound/instruments/skins';
+import { zither } from '#engine/sound/instruments/strings';
+import { track } from '#engine/sound/track';
 
 /** The abyss: somebody sings the tune of the camp into the hole. The hole answers late, and not quite right. */
 export default track({

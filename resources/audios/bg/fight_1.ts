@@ -1,8 +1,8 @@
-import { shutCymbals } from '../../../src/engine/sound/instruments/metals';
-import { flute } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute, lute } from '../../../src/engine/sound/instruments/strings';
-import { track } from '../../../src/engine/sound/track';
+import { shutCymbals } from '#engine/sound/instruments/metals';
+import { flute } from '#engine/sound/instruments/pipes';
+import { bigDrum, tunedDrum } from '#engine/sound/instruments/skins';
+import { lowLute, lute } from '#engine/sound/instruments/strings';
+import { track } from '#engine/sound/track';
 
 // What the lute does on each chord, one bar long.
 const VI = `6,6, 36, 16, 36, |`;

@@ -1,9 +1,9 @@
-import { operaGong, shutCymbals } from '../../../src/engine/sound/instruments/metals';
-import { suona } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute, zither } from '../../../src/engine/sound/instruments/strings';
-import { templeBlock, woodblock } from '../../../src/engine/sound/instruments/woods';
-import { track } from '../../../src/engine/sound/track';
+import { operaGong, shutCymbals } from '#engine/sound/instruments/metals';
+import { suona } from '#engine/sound/instruments/pipes';
+import { bigDrum } from '#engine/sound/instruments/skins';
+import { lowLute, zither } from '#engine/sound/instruments/strings';
+import { templeBlock, woodblock } from '#engine/sound/instruments/woods';
+import { track } from '#engine/sound/track';
 
 /** Bamboo Lantern Village: the band was paid until midnight, and nobody has told it that the guests have changed. */
 export default track({

@@ -1,11 +1,11 @@
-import { fiddle, lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { bell } from '../../../src/engine/sound/instruments/metals';
-import { paper } from '../../../src/engine/sound/instruments/noises';
-import { bigDrum, frameDrum } from '../../../src/engine/sound/instruments/skins';
-import { lute } from '../../../src/engine/sound/instruments/strings';
-import { templeBlock } from '../../../src/engine/sound/instruments/woods';
-import { Noisemaker } from '../../../src/engine/sound/Noisemaker';
-import { track } from '../../../src/engine/sound/track';
+import { fiddle, lowFiddle } from '#engine/sound/instruments/bows';
+import { bell } from '#engine/sound/instruments/metals';
+import { paper } from '#engine/sound/instruments/noises';
+import { bigDrum, frameDrum } from '#engine/sound/instruments/skins';
+import { lute } from '#engine/sound/instruments/strings';
+import { templeBlock } from '#engine/sound/instruments/woods';
+import { Noisemaker } from '#engine/sound/Noisemaker';
+import { track } from '#engine/sound/track';
 
 const money = new Noisemaker(({ seconds }) => paper(Math.min(seconds, 0.35), 1900));
 

@@ -1,9 +1,9 @@
-import { lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { cloudGong } from '../../../src/engine/sound/instruments/metals';
-import { lowFlute } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, waterDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute, zither } from '../../../src/engine/sound/instruments/strings';
-import { track } from '../../../src/engine/sound/track';
+import { lowFiddle } from '#engine/sound/instruments/bows';
+import { cloudGong } from '#engine/sound/instruments/metals';
+import { lowFlute } from '#engine/sound/instruments/pipes';
+import { bigDrum, waterDrum } from '#engine/sound/instruments/skins';
+import { lowLute, zither } from '#engine/sound/instruments/strings';
+import { track } from '#engine/sound/track';
 
 // The boat: six strokes of the zither for every bar.
 const VI = `6,,3,6, 136, |`;

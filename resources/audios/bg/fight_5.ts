@@ -1,9 +1,9 @@
-import { lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { anvil, gong, shutCymbals } from '../../../src/engine/sound/instruments/metals';
-import { suona } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute } from '../../../src/engine/sound/instruments/strings';
-import { track } from '../../../src/engine/sound/track';
+import { lowFiddle } from '#engine/sound/instruments/bows';
+import { anvil, gong, shutCymbals } from '#engine/sound/instruments/metals';
+import { suona } from '#engine/sound/instruments/pipes';
+import { bigDrum, tunedDrum } from '#engine/sound/instruments/skins';
+import { lowLute } from '#engine/sound/instruments/strings';
+import { track } from '#engine/sound/track';
 
 /** Ember Kiln Valley: an army of one, and the hammers keep step with him. */
 export default track({

@@ -1,8 +1,8 @@
-import { bowedBowl, fiddle } from '../../../src/engine/sound/instruments/bows';
-import { cloudGong, gong } from '../../../src/engine/sound/instruments/metals';
-import { bigDrum, frameDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute, zither } from '../../../src/engine/sound/instruments/strings';
-import { track } from '../../../src/engine/sound/track';
+import { bowedBowl, fiddle } from '#engine/sound/instruments/bows';
+import { cloudGong, gong } from '#engine/sound/instruments/metals';
+import { bigDrum, frameDrum } from '#engine/sound/instruments/skins';
+import { lowLute, zither } from '#engine/sound/instruments/strings';
+import { track } from '#engine/sound/track';
 
 // What the cloud gongs play on each chord; the second of each pair is for the bar that is too short.
 const VI = [`63 1'3 63 1'3 |`, `63 1'3 63 |`];

@@ -1,11 +1,11 @@
-import { air } from '../../../src/engine/sound/air';
-import { iron } from '../../../src/engine/sound/instruments/metals';
-import { frameDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute, lute, zither } from '../../../src/engine/sound/instruments/strings';
-import { templeBlock } from '../../../src/engine/sound/instruments/woods';
-import { Noisemaker } from '../../../src/engine/sound/Noisemaker';
-import { Tape } from '../../../src/engine/sound/Tape';
-import { track } from '../../../src/engine/sound/track';
+import { air } from '#engine/sound/air';
+import { iron } from '#engine/sound/instruments/metals';
+import { frameDrum } from '#engine/sound/instruments/skins';
+import { lowLute, lute, zither } from '#engine/sound/instruments/strings';
+import { templeBlock } from '#engine/sound/instruments/woods';
+import { Noisemaker } from '#engine/sound/Noisemaker';
+import { Tape } from '#engine/sound/Tape';
+import { track } from '#engine/sound/track';
 
 /** Into the ground, and off the spade again. */
 const spade = new Noisemaker(

@@ -1,8 +1,8 @@
-import { cloudGong } from '../../../src/engine/sound/instruments/metals';
-import { flute } from '../../../src/engine/sound/instruments/pipes';
-import { lowLute, zither } from '../../../src/engine/sound/instruments/strings';
-import { woodblock } from '../../../src/engine/sound/instruments/woods';
-import { track } from '../../../src/engine/sound/track';
+import { cloudGong } from '#engine/sound/instruments/metals';
+import { flute } from '#engine/sound/instruments/pipes';
+import { lowLute, zither } from '#engine/sound/instruments/strings';
+import { woodblock } from '#engine/sound/instruments/woods';
+import { track } from '#engine/sound/track';
 
 // Broken chords of the zither, one bar each, named by their lowest tone.
 const I = `1,5, 15 35 15 |`;

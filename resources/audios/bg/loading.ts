@@ -1,10 +1,10 @@
-import { air } from '../../../src/engine/sound/air';
-import { gong } from '../../../src/engine/sound/instruments/metals';
-import { water } from '../../../src/engine/sound/instruments/noises';
-import { lowFlute } from '../../../src/engine/sound/instruments/pipes';
-import { zither } from '../../../src/engine/sound/instruments/strings';
-import { Noisemaker } from '../../../src/engine/sound/Noisemaker';
-import { track } from '../../../src/engine/sound/track';
+import { air } from '#engine/sound/air';
+import { gong } from '#engine/sound/instruments/metals';
+import { water } from '#engine/sound/instruments/noises';
+import { lowFlute } from '#engine/sound/instruments/pipes';
+import { zither } from '#engine/sound/instruments/strings';
+import { Noisemaker } from '#engine/sound/Noisemaker';
+import { track } from '#engine/sound/track';
 
 const rain = new Noisemaker(({ seconds }) => air({ seconds, band: 2400, focus: 0.7, grains: 2500, force: 1 }));
 

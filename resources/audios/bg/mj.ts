@@ -1,10 +1,10 @@
-import { air } from '../../../src/engine/sound/air';
-import { fiddle, lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { clinks, sparks } from '../../../src/engine/sound/instruments/noises';
-import { frameDrum } from '../../../src/engine/sound/instruments/skins';
-import { zither } from '../../../src/engine/sound/instruments/strings';
-import { Noisemaker } from '../../../src/engine/sound/Noisemaker';
-import { track } from '../../../src/engine/sound/track';
+import { air } from '#engine/sound/air';
+import { fiddle, lowFiddle } from '#engine/sound/instruments/bows';
+import { clinks, sparks } from '#engine/sound/instruments/noises';
+import { frameDrum } from '#engine/sound/instruments/skins';
+import { zither } from '#engine/sound/instruments/strings';
+import { Noisemaker } from '#engine/sound/Noisemaker';
+import { track } from '#engine/sound/track';
 
 /** The tune of the camp. Whoever lives near it sings it in his own way: the abyss, the tower and the tomb. */
 export const campTune = {

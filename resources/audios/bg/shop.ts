@@ -1,7 +1,7 @@
-import { coin } from '../../../src/engine/sound/instruments/metals';
-import { dulcimer, lowLute, lute } from '../../../src/engine/sound/instruments/strings';
-import { woodblock } from '../../../src/engine/sound/instruments/woods';
-import { track } from '../../../src/engine/sound/track';
+import { coin } from '#engine/sound/instruments/metals';
+import { dulcimer, lowLute, lute } from '#engine/sound/instruments/strings';
+import { woodblock } from '#engine/sound/instruments/woods';
+import { track } from '#engine/sound/track';
 
 /** The lute names a price, the dulcimer offers half. In the end they agree and are both sure of having won. */
 export default track({

@@ -1,10 +1,10 @@
-import { fiddle } from '../../../src/engine/sound/instruments/bows';
-import { clinks } from '../../../src/engine/sound/instruments/noises';
-import { bigDrum, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { lowLute, lute } from '../../../src/engine/sound/instruments/strings';
-import { woodblock } from '../../../src/engine/sound/instruments/woods';
-import { Noisemaker } from '../../../src/engine/sound/Noisemaker';
-import { track } from '../../../src/engine/sound/track';
+import { fiddle } from '#engine/sound/instruments/bows';
+import { clinks } from '#engine/sound/instruments/noises';
+import { bigDrum, tunedDrum } from '#engine/sound/instruments/skins';
+import { lowLute, lute } from '#engine/sound/instruments/strings';
+import { woodblock } from '#engine/sound/instruments/woods';
+import { Noisemaker } from '#engine/sound/Noisemaker';
+import { track } from '#engine/sound/track';
 import { campTune } from './mj';
 
 const chain = new Noisemaker(() => clinks(0.3, 5, 1300));

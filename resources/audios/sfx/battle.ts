@@ -1,10 +1,10 @@
-import { plain, quiet } from '../../../src/engine/sound/effect';
-import { coin, cymbals, operaGong } from '../../../src/engine/sound/instruments/metals';
-import { clinks, creak } from '../../../src/engine/sound/instruments/noises';
-import { slap } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, plank } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
-import { run } from '../strums';
+import { run } from '#audios/strums';
+import { plain, quiet } from '#engine/sound/effect';
+import { coin, cymbals, operaGong } from '#engine/sound/instruments/metals';
+import { clinks, creak } from '#engine/sound/instruments/noises';
+import { slap } from '#engine/sound/instruments/skins';
+import { bamboo, plank } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
 
 /** What happens in every battle, whoever fights. */
 export default {

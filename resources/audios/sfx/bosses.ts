@@ -1,13 +1,13 @@
-import { air } from '../../../src/engine/sound/air';
-import { type Layer, loud, plain } from '../../../src/engine/sound/effect';
-import { lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { blade, coin, cymbals, gong, handBell, iron, operaGong } from '../../../src/engine/sound/instruments/metals';
-import { bubbles, cloth, drop, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
-import { suona } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, slap } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, jar, plank, templeBlock } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
-import { melody } from '../../../src/engine/sound/melody';
+import { air } from '#engine/sound/air';
+import { type Layer, loud, plain } from '#engine/sound/effect';
+import { lowFiddle } from '#engine/sound/instruments/bows';
+import { blade, coin, cymbals, gong, handBell, iron, operaGong } from '#engine/sound/instruments/metals';
+import { bubbles, cloth, drop, swish, whoomp } from '#engine/sound/instruments/noises';
+import { suona } from '#engine/sound/instruments/pipes';
+import { bigDrum, slap } from '#engine/sound/instruments/skins';
+import { bamboo, jar, plank, templeBlock } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
+import { melody } from '#engine/sound/melody';
 
 /** Each boss owns an instrument, and enters on it. What the names mean is told in `commonDemons.ts`. */
 export default {

@@ -1,21 +1,12 @@
-import { air } from '../../../src/engine/sound/air';
-import { type Layer, plain, quiet } from '../../../src/engine/sound/effect';
-import { coin, handBell, iron } from '../../../src/engine/sound/instruments/metals';
-import {
-  bubbles,
-  cloth,
-  drop,
-  paper,
-  rumble,
-  scrape,
-  sparks,
-  whoomp,
-} from '../../../src/engine/sound/instruments/noises';
-import { clayWhistle } from '../../../src/engine/sound/instruments/pipes';
-import { slap } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, jar, plank, woodblock } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
-import { melody } from '../../../src/engine/sound/melody';
+import { air } from '#engine/sound/air';
+import { type Layer, plain, quiet } from '#engine/sound/effect';
+import { coin, handBell, iron } from '#engine/sound/instruments/metals';
+import { bubbles, cloth, drop, paper, rumble, scrape, sparks, whoomp } from '#engine/sound/instruments/noises';
+import { clayWhistle } from '#engine/sound/instruments/pipes';
+import { slap } from '#engine/sound/instruments/skins';
+import { bamboo, jar, plank, woodblock } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
+import { melody } from '#engine/sound/melody';
 
 /**
  * Common demons are things, and sound like them: dry, close and soon over. A blow is heard as it lands, a shot 500 milliseconds

@@ -1,7 +1,7 @@
-import { air } from '../../../src/engine/sound/air';
-import { type Layer, plain } from '../../../src/engine/sound/effect';
-import { lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { bell, blade, cloudGong, cymbals, handBell, iron } from '../../../src/engine/sound/instruments/metals';
+import { air } from '#engine/sound/air';
+import { type Layer, plain } from '#engine/sound/effect';
+import { lowFiddle } from '#engine/sound/instruments/bows';
+import { bell, blade, cloudGong, cymbals, handBell, iron } from '#engine/sound/instruments/metals';
 import {
   bubbles,
   clinks,
@@ -13,12 +13,12 @@ import {
   sparks,
   swish,
   whoomp,
-} from '../../../src/engine/sound/instruments/noises';
-import { clayWhistle } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, jar, plank, woodblock } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
-import { melody } from '../../../src/engine/sound/melody';
+} from '#engine/sound/instruments/noises';
+import { clayWhistle } from '#engine/sound/instruments/pipes';
+import { bigDrum, slap, tunedDrum } from '#engine/sound/instruments/skins';
+import { bamboo, jar, plank, woodblock } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
+import { melody } from '#engine/sound/melody';
 
 /** What makes them elite is heard below: a drum. */
 const drum = (at = 0, loudness = 0.7): Layer => [at, loudness, tunedDrum.tone(115)];

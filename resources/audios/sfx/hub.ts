@@ -1,23 +1,14 @@
-import { air } from '../../../src/engine/sound/air';
-import { type Layer, loud, plain, quiet } from '../../../src/engine/sound/effect';
-import {
-  anvil,
-  bell,
-  bowl,
-  cloudGong,
-  coin,
-  cymbals,
-  gong,
-  handBell,
-} from '../../../src/engine/sound/instruments/metals';
-import { creak, paper, rumble, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
-import { clayWhistle, flute, lowFlute } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { zither } from '../../../src/engine/sound/instruments/strings';
-import { bamboo, jar, plank, woodblock } from '../../../src/engine/sound/instruments/woods';
-import { shape } from '../../../src/engine/sound/levels';
-import { melody } from '../../../src/engine/sound/melody';
-import { run } from '../strums';
+import { run } from '#audios/strums';
+import { air } from '#engine/sound/air';
+import { type Layer, loud, plain, quiet } from '#engine/sound/effect';
+import { anvil, bell, bowl, cloudGong, coin, cymbals, gong, handBell } from '#engine/sound/instruments/metals';
+import { creak, paper, rumble, sparks, swish, whoomp } from '#engine/sound/instruments/noises';
+import { clayWhistle, flute, lowFlute } from '#engine/sound/instruments/pipes';
+import { bigDrum, slap, tunedDrum } from '#engine/sound/instruments/skins';
+import { zither } from '#engine/sound/instruments/strings';
+import { bamboo, jar, plank, woodblock } from '#engine/sound/instruments/woods';
+import { shape } from '#engine/sound/levels';
+import { melody } from '#engine/sound/melody';
 
 /** The screens around the battles: buttons, doors, rewards and news. */
 export default {

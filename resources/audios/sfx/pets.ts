@@ -1,12 +1,12 @@
-import { air } from '../../../src/engine/sound/air';
-import { type Layer, plain, quiet } from '../../../src/engine/sound/effect';
-import { bowedBowl } from '../../../src/engine/sound/instruments/bows';
-import { blade, bowl, coin, gong, handBell } from '../../../src/engine/sound/instruments/metals';
-import { clinks, drop, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
-import { clayWhistle } from '../../../src/engine/sound/instruments/pipes';
-import { slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, jar } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
+import { air } from '#engine/sound/air';
+import { type Layer, plain, quiet } from '#engine/sound/effect';
+import { bowedBowl } from '#engine/sound/instruments/bows';
+import { blade, bowl, coin, gong, handBell } from '#engine/sound/instruments/metals';
+import { clinks, drop, swish, whoomp } from '#engine/sound/instruments/noises';
+import { clayWhistle } from '#engine/sound/instruments/pipes';
+import { slap, tunedDrum } from '#engine/sound/instruments/skins';
+import { bamboo, jar } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
 
 /** Pets are small: their blows are over before anybody minds. Skills are named by who first had them: quality and element. */
 export default {

@@ -1,24 +1,14 @@
-import { air } from '../../../src/engine/sound/air';
-import { type Layer, loud, plain, quiet } from '../../../src/engine/sound/effect';
-import { bowedBowl, lowFiddle } from '../../../src/engine/sound/instruments/bows';
-import { bell, blade, bowl, cymbals, gong, handBell } from '../../../src/engine/sound/instruments/metals';
-import {
-  bubbles,
-  cloth,
-  creak,
-  drop,
-  paper,
-  rumble,
-  sparks,
-  swish,
-  whoomp,
-} from '../../../src/engine/sound/instruments/noises';
-import { clayWhistle, flute } from '../../../src/engine/sound/instruments/pipes';
-import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, jar, plank } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
-import { melody } from '../../../src/engine/sound/melody';
-import { chord } from '../strums';
+import { chord } from '#audios/strums';
+import { air } from '#engine/sound/air';
+import { type Layer, loud, plain, quiet } from '#engine/sound/effect';
+import { bowedBowl, lowFiddle } from '#engine/sound/instruments/bows';
+import { bell, blade, bowl, cymbals, gong, handBell } from '#engine/sound/instruments/metals';
+import { bubbles, cloth, creak, drop, paper, rumble, sparks, swish, whoomp } from '#engine/sound/instruments/noises';
+import { clayWhistle, flute } from '#engine/sound/instruments/pipes';
+import { bigDrum, slap, tunedDrum } from '#engine/sound/instruments/skins';
+import { bamboo, jar, plank } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
+import { melody } from '#engine/sound/melody';
 
 /** Ice and glass: small bells without order. */
 const splinters = (at: number, seconds: number, count: number, pitch: number, loudness = 0.3): Layer[] =>

@@ -1,9 +1,9 @@
-import { plain } from '../../../src/engine/sound/effect';
-import { bell, blade, bowl, cymbals, gong } from '../../../src/engine/sound/instruments/metals';
-import { cloth, sparks, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
-import { flute } from '../../../src/engine/sound/instruments/pipes';
-import { slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { damped } from '../../../src/engine/sound/levels';
+import { plain } from '#engine/sound/effect';
+import { bell, blade, bowl, cymbals, gong } from '#engine/sound/instruments/metals';
+import { cloth, sparks, swish, whoomp } from '#engine/sound/instruments/noises';
+import { flute } from '#engine/sound/instruments/pipes';
+import { slap, tunedDrum } from '#engine/sound/instruments/skins';
+import { damped } from '#engine/sound/levels';
 
 /** Talents that show themselves in battle. */
 export default {

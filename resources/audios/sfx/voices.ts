@@ -1,7 +1,7 @@
-import type { MakeWave } from '../../../src/engine/sound/Wave';
-import dialogue from '../../config/game/dialogue';
-import texts from '../../texts/tables/dialogue';
-import { murmur, speakers } from '../speakers';
+import { murmur, speakers } from '#audios/speakers';
+import dialogue from '#config/game/dialogue';
+import type { MakeWave } from '#engine/sound/Wave';
+import texts from '#texts/tables/dialogue';
 
 /** Whose voice it is, by the beginning of its name. */
 const voices: Record<string, keyof typeof speakers> = {

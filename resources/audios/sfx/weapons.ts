@@ -1,11 +1,11 @@
-import { air } from '../../../src/engine/sound/air';
-import { loud, plain, quiet } from '../../../src/engine/sound/effect';
-import { bowedBowl } from '../../../src/engine/sound/instruments/bows';
-import { bell, blade, bowl, gong, iron } from '../../../src/engine/sound/instruments/metals';
-import { cloth, drop, paper, rumble, swish, whoomp } from '../../../src/engine/sound/instruments/noises';
-import { bigDrum, slap, tunedDrum } from '../../../src/engine/sound/instruments/skins';
-import { bamboo, plank } from '../../../src/engine/sound/instruments/woods';
-import { damped } from '../../../src/engine/sound/levels';
+import { air } from '#engine/sound/air';
+import { loud, plain, quiet } from '#engine/sound/effect';
+import { bowedBowl } from '#engine/sound/instruments/bows';
+import { bell, blade, bowl, gong, iron } from '#engine/sound/instruments/metals';
+import { cloth, drop, paper, rumble, swish, whoomp } from '#engine/sound/instruments/noises';
+import { bigDrum, slap, tunedDrum } from '#engine/sound/instruments/skins';
+import { bamboo, plank } from '#engine/sound/instruments/woods';
+import { damped } from '#engine/sound/levels';
 
 /**
  * The hero's weapons. Light swings are heard from their first moment: sword and spear hit after 200 milliseconds, the axe after 250.

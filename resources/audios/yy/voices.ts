@@ -1,7 +1,7 @@
-import type { MakeWave } from '../../../src/engine/sound/Wave';
-import tutorial from '../../config/game/tutorial';
-import texts from '../../texts/tables/tutorial';
-import { murmur, speakers } from '../speakers';
+import { murmur, speakers } from '#audios/speakers';
+import tutorial from '#config/game/tutorial';
+import type { MakeWave } from '#engine/sound/Wave';
+import texts from '#texts/tables/tutorial';
 
 const murmurs: Record<string, MakeWave> = {};
 

@@ -1,7 +1,7 @@
-import { Alert } from '../../../src/frame/spare/Alert';
-import { Popup } from '../../blocks/Boards';
-import { PushButton } from '../../blocks/Buttons';
-import { Words } from '../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Words } from '#blocks/Words';
+import { Alert } from '#frame/spare/Alert';
 
 export default () => (
   <Popup with={Alert} size={[640, 400]} paper>

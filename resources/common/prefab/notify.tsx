@@ -1,6 +1,6 @@
-import { Sprite } from '../../../src/engine/visuals/Sprite';
-import { ToastItem } from '../../../src/frame/screens/ToastItem';
-import { Words } from '../../blocks/Words';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ToastItem } from '#frame/screens/ToastItem';
 
 /** A short notice: a stroke of ink with a few words on it. */
 export default () => (

@@ -1,7 +1,7 @@
-import { TouchArea } from '../../../src/engine/touch/TouchArea';
-import { Sprite } from '../../../src/engine/visuals/Sprite';
-import { Turning } from '../../../src/frame/widgets/Turning';
-import { everywhere } from '../../blocks/everywhere';
+import { everywhere } from '#blocks/everywhere';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Turning } from '#frame/widgets/Turning';
 
 /** The sign that something is loading; it keeps every touch. */
 export default () => (

@@ -1,4 +1,4 @@
-import { compound, steady } from '../curve';
+import { compound, steady } from '#config/curve';
 
 /**
  * What a common demon of level 1 to 254 has, before the factors of its kind and of the battle. With them its attack is a

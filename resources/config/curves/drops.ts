@@ -1,4 +1,4 @@
-import { fraction, steady } from '../curve';
+import { fraction, steady } from '#config/curve';
 
 /** The tiers of equipment found along the campaign: from this level on, this tier. */
 const found: [level: number, Phase: number, LV: number][] = [

@@ -1,4 +1,4 @@
-import { compound, steady } from '../curve';
+import { compound, steady } from '#config/curve';
 
 /** A tier of equipment: worn from hero level `LV` in the first life, and after `Phase` rebirths later on. */
 export interface Tier {

@@ -1,4 +1,4 @@
-import { compound } from '../curve';
+import { compound } from '#config/curve';
 
 /** Experience from a hero level to the next. A battle brings 60 to 80, so the first levels come quickly, the last take six. */
 export const experienceForLevel = compound({ 1: 20, 60: 500 });

@@ -1,7 +1,7 @@
-import type { ChestOddsColumns } from '../../../src/tables/box_weapon_g_info';
-import { type Chest, qualityFound, qualityWeights, tierFound } from '../curves/drops';
-import { lastEndlessLevel, lastLevel } from '../journey';
-import { numbered, rows } from '../rows';
+import { type Chest, qualityFound, qualityWeights, tierFound } from '#config/curves/drops';
+import { lastEndlessLevel, lastLevel } from '#config/journey';
+import { numbered, rows } from '#config/rows';
+import type { ChestOddsColumns } from '#tables/box_weapon_g_info';
 
 /** The first chests of the first and of the second life are kinder, or meaner, than the curve. */
 const firstOfLife: Record<number, Record<Chest, number[]>> = {

@@ -1,4 +1,4 @@
-import type { SpellItemColumns } from '../../../src/tables/daoism_id_info';
+import type { SpellItemColumns } from '#tables/daoism_id_info';
 
 /** Fragments and advancement materials of the fifteen spells. */
 const rows: Record<number, SpellItemColumns> = {};

@@ -1,5 +1,5 @@
-import type { ParameterText } from '../../../src/tables/ColumnForms';
-import type { SpellQualityColumns } from '../../../src/tables/daoism_skill_info';
+import type { ParameterText } from '#tables/ColumnForms';
+import type { SpellQualityColumns } from '#tables/daoism_skill_info';
 
 /** What each quality adds to a spell. */
 

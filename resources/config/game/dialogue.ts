@@ -1,4 +1,4 @@
-import type { DialogueColumns } from '../../../src/tables/dialogue_info';
+import type { DialogueColumns } from '#tables/dialogue_info';
 
 /** Who says how many lines where, in the order of the texts. Bosses speak without a voice. */
 const speeches: [type: number, speaker: string, lines: number, voice?: string][] = [

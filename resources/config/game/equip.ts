@@ -1,6 +1,6 @@
-import type { EquipColumns } from '../../../src/tables/equip_info';
-import { bestQuality, gearAttack, gearSlots, gearSpread, tiers } from '../curves/gear';
-import { numbered, rows } from '../rows';
+import { bestQuality, gearAttack, gearSlots, gearSpread, tiers } from '#config/curves/gear';
+import { numbered, rows } from '#config/rows';
+import type { EquipColumns } from '#tables/equip_info';
 
 const all = tiers(9, 55);
 

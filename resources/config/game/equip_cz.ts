@@ -1,7 +1,7 @@
-import type { EquipEntryColumns } from '../../../src/tables/equip_cz_info';
-import { fraction } from '../curve';
-import { bestQuality, entryQuality, entryValue, tiers } from '../curves/gear';
-import { numbered, rows } from '../rows';
+import { fraction } from '#config/curve';
+import { bestQuality, entryQuality, entryValue, tiers } from '#config/curves/gear';
+import { numbered, rows } from '#config/rows';
+import type { EquipEntryColumns } from '#tables/equip_cz_info';
 
 const all = tiers(9, 60);
 

@@ -1,5 +1,5 @@
-import type { SpiritColumns } from '../../../src/tables/equip_fl_cz_info';
-import { numbered } from '../rows';
+import { numbered } from '#config/rows';
+import type { SpiritColumns } from '#tables/equip_fl_cz_info';
 
 /** Spirits of quality 3 to 6 can raise a stat, those of quality 5 to 8 bring a set effect. */
 const statWeights = [0, 0, 0.5, 0.3, 0.15, 0.05, 0, 0];

@@ -1,6 +1,6 @@
-import type { EquipIconColumns } from '../../../src/tables/equip_icon_info';
-import { tiers } from '../curves/gear';
-import { numbered, rows } from '../rows';
+import { tiers } from '#config/curves/gear';
+import { numbered, rows } from '#config/rows';
+import type { EquipIconColumns } from '#tables/equip_icon_info';
 
 /** Icons are called after the slot, the first life (1) or the lives after it (2), and the tier in them. */
 const slots = ['yf', 'kz', 'st', 'xz', 'jz', 'gz'];

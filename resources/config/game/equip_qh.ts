@@ -1,6 +1,6 @@
-import type { StrengthenColumns } from '../../../src/tables/equip_qh_info';
-import { fraction } from '../curve';
-import { rows } from '../rows';
+import { fraction } from '#config/curve';
+import { rows } from '#config/rows';
+import type { StrengthenColumns } from '#tables/equip_qh_info';
 
 export default rows(
   25,

@@ -1,5 +1,5 @@
-import { GameItemType as Item } from '../../../src/frame/types/GameItemType';
-import type { GiftCodeColumns } from '../../../src/tables/giftCode_info';
+import { GameItemType as Item } from '#frame/types/GameItemType';
+import type { GiftCodeColumns } from '#tables/giftCode_info';
 
 /** The gift codes that anybody may use, once. */
 const gifts: Record<string, [kind: Item, id: number, count: number]> = {

@@ -1,4 +1,4 @@
-import type { LevelBuffColumns } from '../../../src/tables/gk_buff_info';
+import type { LevelBuffColumns } from '#tables/gk_buff_info';
 
 /**
  * The nine helps in order of `LevelBuffType`, each in three strengths. Only attack, defence and experience ever open (see

@@ -1,9 +1,9 @@
-import type { LevelColumns, LevelFeature } from '../../../src/tables/gk_level_info';
-import { fraction } from '../curve';
-import { levelFactor } from '../curves/demons';
-import { qualityFound, tierFound } from '../curves/drops';
-import { isFinale, lastLevel, stopOf } from '../journey';
-import { rows } from '../rows';
+import { fraction } from '#config/curve';
+import { levelFactor } from '#config/curves/demons';
+import { qualityFound, tierFound } from '#config/curves/drops';
+import { isFinale, lastLevel, stopOf } from '#config/journey';
+import { rows } from '#config/rows';
+import type { LevelColumns, LevelFeature } from '#tables/gk_level_info';
 
 type Event = Pick<LevelFeature, 'Lock_cs' | 'Lock_js' | 'Lock_icon'>;
 const opens = (name: string, icon: string): Event => ({ Lock_cs: name, Lock_js: 'gk_level_opens', Lock_icon: icon });

@@ -1,8 +1,8 @@
-import type { AbyssColumns } from '../../../src/tables/gk_level_jade_info';
-import { fraction } from '../curve';
-import { abyss, levelFactor } from '../curves/demons';
-import { qualityWeights } from '../curves/drops';
-import { numbered, rows } from '../rows';
+import { fraction } from '#config/curve';
+import { abyss, levelFactor } from '#config/curves/demons';
+import { qualityWeights } from '#config/curves/drops';
+import { numbered, rows } from '#config/rows';
+import type { AbyssColumns } from '#tables/gk_level_jade_info';
 
 const relics = 15;
 const layers = 5;

@@ -1,5 +1,5 @@
-import type { MapColumns } from '../../../src/tables/gk_level_map_info';
-import { numbered } from '../rows';
+import { numbered } from '#config/rows';
+import type { MapColumns } from '#tables/gk_level_map_info';
 
 /**
  * A room is 4725 wide: the hero enters at its left end, the boss stands at the right end of the last room. In between he

@@ -1,7 +1,7 @@
-import type { TowerColumns } from '../../../src/tables/gk_level_tower_info';
-import { fraction, steady } from '../curve';
-import { levelFactor, tower } from '../curves/demons';
-import { numbered, rows } from '../rows';
+import { fraction, steady } from '#config/curve';
+import { levelFactor, tower } from '#config/curves/demons';
+import { numbered, rows } from '#config/rows';
+import type { TowerColumns } from '#tables/gk_level_tower_info';
 
 /** Rebirths, from and to, of the heroes who get the six rows of a band. */
 const bands: [number, number][] = [

@@ -1,8 +1,8 @@
-import type { DropColumns } from '../../../src/tables/gk_win_info';
-import { fraction, steady } from '../curve';
-import { qualityFound, qualityWeights, tierFound } from '../curves/drops';
-import { lastEndlessLevel, lastLevel } from '../journey';
-import { numbered, rows } from '../rows';
+import { fraction, steady } from '#config/curve';
+import { qualityFound, qualityWeights, tierFound } from '#config/curves/drops';
+import { lastEndlessLevel, lastLevel } from '#config/journey';
+import { numbered, rows } from '#config/rows';
+import type { DropColumns } from '#tables/gk_win_info';
 
 /** Rows behind the campaign's own: each serves a share of the endless levels. */
 const stretches = 18;

@@ -1,5 +1,5 @@
-import type { GemColumns } from '../../../src/tables/jade_info';
-import { numbered } from '../rows';
+import { numbered } from '#config/rows';
+import type { GemColumns } from '#tables/jade_info';
 
 /** A gem gives its value once for each quality. `picture` opens the name of its eight icons. */
 const gem = (key: number, EffectType: number, value: string, picture: string): GemColumns => ({

@@ -1,7 +1,7 @@
-import type { LevelColumns, LevelStat } from '../../../src/tables/level_info';
-import { fraction } from '../curve';
-import { experienceForLevel, levelGain, rebirthDamage, rebirthProgress, rebirthProtection } from '../curves/hero';
-import { rows } from '../rows';
+import { fraction } from '#config/curve';
+import { experienceForLevel, levelGain, rebirthDamage, rebirthProgress, rebirthProtection } from '#config/curves/hero';
+import { rows } from '#config/rows';
+import type { LevelColumns, LevelStat } from '#tables/level_info';
 import { gearIcon } from './equip_icon';
 
 /** The tier of equipment that a hero wears after so many rebirths: 10 ends the first life, 19 is the best there is. */

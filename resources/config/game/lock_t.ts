@@ -1,4 +1,4 @@
-import type { UnlockColumns } from '../../../src/tables/lock_t_info';
+import type { UnlockColumns } from '#tables/lock_t_info';
 import daoism from './daoism.json';
 
 /** A row that rules nothing and shows nothing: what the game has from the start, or always open. */

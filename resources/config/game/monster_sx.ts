@@ -1,7 +1,7 @@
-import type { MonsterLevelColumns } from '../../../src/tables/monster_sx_info';
-import { plain } from '../curve';
-import { demonLevel } from '../curves/demons';
-import { rows } from '../rows';
+import { plain } from '#config/curve';
+import { demonLevel } from '#config/curves/demons';
+import { rows } from '#config/rows';
+import type { MonsterLevelColumns } from '#tables/monster_sx_info';
 
 export default rows(
   254,

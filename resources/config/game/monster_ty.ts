@@ -1,4 +1,4 @@
-import type { MonsterColumns } from '../../../src/tables/monster_ty_info';
+import type { MonsterColumns } from '#tables/monster_ty_info';
 
 /** What sets a kind of demon apart. */
 interface Kind {

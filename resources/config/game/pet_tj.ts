@@ -1,5 +1,5 @@
-import { PetSkillType } from '../../../src/frame/types/effectKinds';
-import type { PetColumns } from '../../../src/tables/pet_tj_info';
+import { PetSkillType } from '#frame/types/effectKinds';
+import type { PetColumns } from '#tables/pet_tj_info';
 
 /** The 27 pets. */
 

@@ -1,5 +1,5 @@
-import { PetSkillType } from '../../../src/frame/types/effectKinds';
-import type { PetSkillColumns } from '../../../src/tables/pet_tj_skill_info';
+import { PetSkillType } from '#frame/types/effectKinds';
+import type { PetSkillColumns } from '#tables/pet_tj_skill_info';
 import pets from './pet_tj';
 
 /** The skills of the pets: one attack and three kinds of help for each quality, and an ability of its own for each pet. */

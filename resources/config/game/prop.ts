@@ -1,6 +1,6 @@
-import { GameItemType as Item } from '../../../src/frame/types/GameItemType';
-import { GoToType as GoTo } from '../../../src/frame/types/GoToContent';
-import type { ItemKindColumns } from '../../../src/tables/prop_info';
+import { GameItemType as Item } from '#frame/types/GameItemType';
+import { GoToType as GoTo } from '#frame/types/GoToContent';
+import type { ItemKindColumns } from '#tables/prop_info';
 
 /** The kinds of items, and where to get more of them. */
 const links: Partial<Record<Item, GoTo[]>> = {

@@ -1,6 +1,6 @@
-import { GameItemType as Item } from '../../../src/frame/types/GameItemType';
-import { GoToType as GoTo } from '../../../src/frame/types/GoToContent';
-import type { PropColumns } from '../../../src/tables/prop_dj_info';
+import { GameItemType as Item } from '#frame/types/GameItemType';
+import { GoToType as GoTo } from '#frame/types/GoToContent';
+import type { PropColumns } from '#tables/prop_dj_info';
 import pets from './pet_tj';
 import kinds, { labelOf } from './prop';
 import roles from './role';

@@ -1,5 +1,5 @@
-import type { RoleColumns } from '../../../src/tables/role_info';
-import { numbered } from '../rows';
+import { numbered } from '#config/rows';
+import type { RoleColumns } from '#tables/role_info';
 
 /** All partners start equal: they differ by their skills, and by how Energy comes back to partner 8. */
 const partner = (Prefab: string, Icon: string, Energy: [number, number] = [2000, 1]): RoleColumns => ({

@@ -1,6 +1,6 @@
-import type { TowerBoxColumns } from '../../../src/tables/tower_box_info';
-import { fraction, steady } from '../curve';
-import { rows } from '../rows';
+import { fraction, steady } from '#config/curve';
+import { rows } from '#config/rows';
+import type { TowerBoxColumns } from '#tables/tower_box_info';
 
 const [prop, soulStone] = [10, 21];
 

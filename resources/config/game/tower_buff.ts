@@ -1,4 +1,4 @@
-import type { TowerBuffColumns } from '../../../src/tables/tower_buff_info';
+import type { TowerBuffColumns } from '#tables/tower_buff_info';
 
 /** The frame tells the kinds apart. */
 const frames = { 1: 6, 2: 4, 3: 2 };

@@ -1,5 +1,5 @@
-import { GuideType } from '../../../src/frame/types/GuideType';
-import type { GuideLineColumns } from '../../../src/tables/tutorial_info';
+import { GuideType } from '#frame/types/GuideType';
+import type { GuideLineColumns } from '#tables/tutorial_info';
 
 /** Who speaks the lines of each guide: B Junior Brother, S Senior Sister. The texts follow the same order. */
 const guides: [guide: keyof typeof GuideType | 'SaveRoleGuide' | 'SaveRoleEndGuide', speakers: string][] = [

@@ -1,7 +1,7 @@
-import type { WeaponColumns } from '../../../src/tables/weapon_info';
-import { fraction, plain } from '../curve';
-import { weaponDamage, weaponScore } from '../curves/gear';
-import { numbered } from '../rows';
+import { fraction, plain } from '#config/curve';
+import { weaponDamage, weaponScore } from '#config/curves/gear';
+import { numbered } from '#config/rows';
+import type { WeaponColumns } from '#tables/weapon_info';
 
 /** The six kinds. A slow weapon hits harder, so that all do the same in a minute; artifacts pay a little for their reach. */
 const kinds = {

@@ -1,6 +1,6 @@
-import type { WeaponTraitColumns } from '../../../src/tables/weapon_fw_info';
-import { fraction } from '../curve';
-import { rows } from '../rows';
+import { fraction } from '#config/curve';
+import { rows } from '#config/rows';
+import type { WeaponTraitColumns } from '#tables/weapon_fw_info';
 import weapons from './weapon';
 
 /** What wakes at a quality: a trait that acts in battle, or more of a stat (as `WeaponSkillType`, as a percentage). */

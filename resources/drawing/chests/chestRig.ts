@@ -1,4 +1,4 @@
-import type { Part, Rig } from '../rig/Rig';
+import type { Part, Rig } from '#drawing/rig/Rig';
 import { body, type ChestMotion, emptied, opening, waiting } from './motions/chest';
 import { box, type ChestKind, lidOpen, lidShut, light, lock, moth, treasure } from './parts';
 

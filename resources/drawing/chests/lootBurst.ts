@@ -1,7 +1,7 @@
-import { chance, fill, glow, ink, paint } from '../paint';
-import type { Motion } from '../rig/Motion';
-import { type PartPlace, type Thing, thing } from '../rig/plans/thing';
-import type { Part, Rig } from '../rig/Rig';
+import { chance, fill, glow, ink, paint } from '#drawing/paint';
+import type { Motion } from '#drawing/rig/Motion';
+import { type PartPlace, type Thing, thing } from '#drawing/rig/plans/thing';
+import type { Part, Rig } from '#drawing/rig/Rig';
 
 const PIECES = 16;
 const LENGTH = 900;

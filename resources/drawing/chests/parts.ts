@@ -1,5 +1,5 @@
-import { chests } from '../items';
-import { fill, glow, ink, line, linear, material, oval, paint, place } from '../paint';
+import { chests } from '#drawing/items';
+import { fill, glow, ink, line, linear, material, oval, paint, place } from '#drawing/paint';
 
 /** The parts of a chest that moves, 230 wide on the ground at 0,0; lids are drawn up from their hinge. */
 export type ChestKind = keyof typeof chests;

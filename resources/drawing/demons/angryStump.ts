@@ -1,7 +1,7 @@
-import { clip, line, type Material, paint, place } from '../paint';
-import { type Biped, biped } from '../rig/plans/biped';
-import { type Part, part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
+import { clip, line, type Material, paint, place } from '#drawing/paint';
+import { type Biped, biped } from '#drawing/rig/plans/biped';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
 import { lowerLink, slit, talisman } from './marks';
 import { motions, SCALE, WAIST } from './motions/angryStump';
 

@@ -1,7 +1,7 @@
-import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { drifter } from '../rig/plans/drifter';
-import { part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { drifter } from '#drawing/rig/plans/drifter';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
 import { aura, coin, lowerLink, slit } from './marks';
 import { cageControls, motions } from './motions/birdcageGhost';
 

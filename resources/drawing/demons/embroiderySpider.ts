@@ -1,6 +1,6 @@
-import { fill, line, type Material, oval, paint, place } from '../paint';
-import { type Crawler, crawler } from '../rig/plans/crawler';
-import { type Part, part, type Rig } from '../rig/Rig';
+import { fill, line, type Material, oval, paint, place } from '#drawing/paint';
+import { type Crawler, crawler } from '#drawing/rig/plans/crawler';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
 import { slit } from './marks';
 import { motions, SCALE } from './motions/embroiderySpider';
 

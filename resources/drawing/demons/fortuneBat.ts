@@ -1,7 +1,7 @@
-import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Floater, floaterControls, solveFloater } from '../rig/plans/floater';
-import { part, type Rig } from '../rig/Rig';
-import { text } from '../text';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Floater, floaterControls, solveFloater } from '#drawing/rig/plans/floater';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { text } from '#drawing/text';
 import { aura, slit } from './marks';
 import { motions } from './motions/fortuneBat';
 

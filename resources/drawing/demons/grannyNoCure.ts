@@ -1,7 +1,7 @@
-import { fill, glow, line, type Material, materials, oval, paint } from '../paint';
-import { type Biped, biped } from '../rig/plans/biped';
-import { type Part, part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
+import { fill, glow, line, type Material, materials, oval, paint } from '#drawing/paint';
+import { type Biped, biped } from '#drawing/rig/plans/biped';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
 import { aura, lowerLink, slit, talisman } from './marks';
 import { motions, SCALE, WAIST } from './motions/grannyNoCure';
 

@@ -1,6 +1,6 @@
-import { ink, line, type Material, oval, paint, place } from '../paint';
-import { type Stubby, stubby } from '../rig/plans/stubby';
-import { part, type Rig } from '../rig/Rig';
+import { ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import { type Stubby, stubby } from '#drawing/rig/plans/stubby';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { motions, SCALE } from './motions/hairball';
 
 const body = stubby({ seat: 0, middle: 84, feet: [0, 0] });

@@ -1,8 +1,8 @@
-import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Drifter, drifter } from '../rig/plans/drifter';
-import { part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
-import { text } from '../text';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Drifter, drifter } from '#drawing/rig/plans/drifter';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
+import { text } from '#drawing/text';
 import { aura, lowerLink, slit } from './marks';
 import { motions } from './motions/hatBailiff';
 

@@ -1,7 +1,7 @@
-import { fill, ink, line, type Material, oval, paint, place } from '../paint';
-import { solveQuadruped } from '../rig/plans/quadruped';
-import { part, type Rig } from '../rig/Rig';
-import { text } from '../text';
+import { fill, ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import { solveQuadruped } from '#drawing/rig/plans/quadruped';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { text } from '#drawing/text';
 import { slit } from './marks';
 import { frame, SCALE } from './motions/hounds';
 import { inkControls, motions } from './motions/inkWolf';

@@ -1,6 +1,6 @@
-import { ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Floater, floaterControls, solveFloater } from '../rig/plans/floater';
-import { part, type Rig } from '../rig/Rig';
+import { ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Floater, floaterControls, solveFloater } from '#drawing/rig/plans/floater';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { aura } from './marks';
 import { motions } from './motions/lanternDemon';
 

@@ -1,5 +1,5 @@
-import { fill, glow, ink, line, type Material, oval, paint, place } from '../paint';
-import { type Part, part } from '../rig/Rig';
+import { fill, glow, ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import { type Part, part } from '#drawing/rig/Rig';
 
 /** What makes a demon one: eyes that glow and a paper, a seal or a piece of metal that once held it. */
 

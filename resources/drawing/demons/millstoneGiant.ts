@@ -1,6 +1,6 @@
-import { glow, line, type Material, materials, oval, paint } from '../paint';
-import { type Biped, biped } from '../rig/plans/biped';
-import { type Part, part, type Rig } from '../rig/Rig';
+import { glow, line, type Material, materials, oval, paint } from '#drawing/paint';
+import { type Biped, biped } from '#drawing/rig/plans/biped';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
 import { lowerLink, slit, talisman } from './marks';
 import { motions, SCALE, WAIST } from './motions/millstoneGiant';
 

@@ -1,6 +1,6 @@
-import { fill, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Stubby, stubby } from '../rig/plans/stubby';
-import { part, type Rig } from '../rig/Rig';
+import { fill, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Stubby, stubby } from '#drawing/rig/plans/stubby';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { aura, coin, slit } from './marks';
 import { motions, SCALE } from './motions/miserGhost';
 

@@ -1,6 +1,6 @@
-import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Biped, biped } from '../rig/plans/biped';
-import { type Part, part, type Rig } from '../rig/Rig';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Biped, biped } from '#drawing/rig/plans/biped';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
 import { lowerLink } from './marks';
 import { motions, SCALE, WAIST } from './motions/nuoMaskDoll';
 

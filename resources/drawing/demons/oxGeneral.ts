@@ -1,7 +1,7 @@
-import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { biped } from '../rig/plans/biped';
-import { type Drawing, type Part, part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
+import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { biped } from '#drawing/rig/plans/biped';
+import { type Drawing, type Part, part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
 import { aura, slit } from './marks';
 import { motions, type OxControls, oxControls, SCALE } from './motions/oxGeneral';
 

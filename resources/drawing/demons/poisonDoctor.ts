@@ -1,7 +1,7 @@
-import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Biped, biped } from '../rig/plans/biped';
-import { type Part, part, type Rig } from '../rig/Rig';
-import { text } from '../text';
+import { fill, glow, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Biped, biped } from '#drawing/rig/plans/biped';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
+import { text } from '#drawing/text';
 import { lowerLink, slit } from './marks';
 import { motions, SCALE, WAIST } from './motions/poisonDoctor';
 

@@ -1,6 +1,6 @@
-import { fill, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Floater, floaterControls, solveFloater } from '../rig/plans/floater';
-import { part, type Rig } from '../rig/Rig';
+import { fill, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Floater, floaterControls, solveFloater } from '#drawing/rig/plans/floater';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { slit } from './marks';
 import { motions } from './motions/runawayKite';
 

@@ -1,7 +1,7 @@
-import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
-import { drifter } from '../rig/plans/drifter';
-import { part, type Rig } from '../rig/Rig';
-import { text } from '../text';
+import { fill, glow, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { drifter } from '#drawing/rig/plans/drifter';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { text } from '#drawing/text';
 import { aura, lowerLink, slit } from './marks';
 import { brideControls, motions } from './motions/sedanBride';
 

@@ -1,6 +1,6 @@
-import { fill, glow, ink, line, type Material, materials, oval, paint } from '../paint';
-import { type Quadruped, quadrupedControls, solveQuadruped } from '../rig/plans/quadruped';
-import { part, type Rig } from '../rig/Rig';
+import { fill, glow, ink, line, type Material, materials, oval, paint } from '#drawing/paint';
+import { type Quadruped, quadrupedControls, solveQuadruped } from '#drawing/rig/plans/quadruped';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { aura, slit } from './marks';
 import { frame, SCALE } from './motions/hounds';
 import { motions } from './motions/soulHound';

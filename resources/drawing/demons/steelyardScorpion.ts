@@ -1,7 +1,7 @@
-import { fill, ink, line, type Material, materials, oval, paint } from '../paint';
-import { type Crawler, crawler } from '../rig/plans/crawler';
-import { type Part, part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
+import { fill, ink, line, type Material, materials, oval, paint } from '#drawing/paint';
+import { type Crawler, crawler } from '#drawing/rig/plans/crawler';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
 import { slit } from './marks';
 import { motions, SCALE } from './motions/steelyardScorpion';
 

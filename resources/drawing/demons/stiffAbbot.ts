@@ -1,6 +1,6 @@
-import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
-import { type Biped, biped } from '../rig/plans/biped';
-import { type Part, part, type Rig } from '../rig/Rig';
+import { fill, glow, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { type Biped, biped } from '#drawing/rig/plans/biped';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
 import { aura, lowerLink, slit, talisman } from './marks';
 import { motions, SCALE, WAIST } from './motions/stiffAbbot';
 

@@ -1,7 +1,7 @@
-import { line, type Material, materials, paint, place } from '../paint';
-import { type Drifter, drifter } from '../rig/plans/drifter';
-import { part, type Rig } from '../rig/Rig';
-import { withTrails } from '../rig/withTrails';
+import { line, type Material, materials, paint, place } from '#drawing/paint';
+import { type Drifter, drifter } from '#drawing/rig/plans/drifter';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { withTrails } from '#drawing/rig/withTrails';
 import { lowerLink, slit, talisman } from './marks';
 import { motions } from './motions/talismanGhost';
 

@@ -1,6 +1,6 @@
-import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '../paint';
-import { drifter } from '../rig/plans/drifter';
-import { part, type Rig } from '../rig/Rig';
+import { fill, glow, ink, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { drifter } from '#drawing/rig/plans/drifter';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { aura, lowerLink, slit } from './marks';
 import { motions, witchControls } from './motions/umbrellaWitch';
 

@@ -1,7 +1,7 @@
-import { fill, ink, line, type Material, oval, paint, place } from '../paint';
-import { type Stubby, stubby } from '../rig/plans/stubby';
-import { part, type Rig } from '../rig/Rig';
-import { text } from '../text';
+import { fill, ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import { type Stubby, stubby } from '#drawing/rig/plans/stubby';
+import { part, type Rig } from '#drawing/rig/Rig';
+import { text } from '#drawing/text';
 import { motions, SCALE } from './motions/vinegarJar';
 
 const clay: Material = ['#ffc27a', '#d9733c', '#7a2f44'];

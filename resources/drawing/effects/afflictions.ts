@@ -1,6 +1,6 @@
-import { brokenShield, chain, heart, snowflake } from '../motifs';
-import { fill, glow, ink, line, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { brokenShield, chain, heart, snowflake } from '#drawing/motifs';
+import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { blast, raised } from './shots';
 import { flame, type Light, lights, needle, pop, ring, shine, spread, star } from './sparks';

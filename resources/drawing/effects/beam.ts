@@ -1,5 +1,5 @@
-import { fill, linear } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { fill, linear } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { type Light, shine } from './sparks';
 

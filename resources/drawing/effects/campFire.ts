@@ -1,5 +1,5 @@
-import { glow } from '../paint';
-import { hearth } from '../regions/camp';
+import { glow } from '#drawing/paint';
+import { hearth } from '#drawing/regions/camp';
 import { glimmer, type Piece } from './glimmer';
 import { flame, lights } from './sparks';
 

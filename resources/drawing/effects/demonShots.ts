@@ -1,8 +1,8 @@
-import { headmaster } from '../demons/headmaster';
-import { stone } from '../demons/millstoneGiant';
-import { sedanBride } from '../demons/sedanBride';
-import { fill, glow, ink, line, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { headmaster } from '#drawing/demons/headmaster';
+import { stone } from '#drawing/demons/millstoneGiant';
+import { sedanBride } from '#drawing/demons/sedanBride';
+import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { beam } from './beam';
 import { glimmer, type Piece } from './glimmer';
 import { blast, flutter, tail } from './shots';

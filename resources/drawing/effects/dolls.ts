@@ -1,5 +1,5 @@
-import { paperDoll } from '../motifs';
-import { chance, glow, oval, place } from '../paint';
+import { paperDoll } from '#drawing/motifs';
+import { chance, glow, oval, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { blast } from './shots';
 import { lights } from './sparks';

@@ -1,6 +1,6 @@
-import { cloud } from '../motifs';
-import { fill, ink, line, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { cloud } from '#drawing/motifs';
+import { fill, ink, line, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { flame, lights, needle, shine } from './sparks';
 

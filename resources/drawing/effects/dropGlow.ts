@@ -1,8 +1,8 @@
-import { qualities } from '../kit';
-import { fill, glow, linear, place } from '../paint';
-import type { Motion } from '../rig/Motion';
-import { atRest, type PartPlace, thing } from '../rig/plans/thing';
-import type { Part, Rig } from '../rig/Rig';
+import { qualities } from '#drawing/kit';
+import { fill, glow, linear, place } from '#drawing/paint';
+import type { Motion } from '#drawing/rig/Motion';
+import { atRest, type PartPlace, thing } from '#drawing/rig/plans/thing';
+import type { Part, Rig } from '#drawing/rig/Rig';
 
 const sparks = ['spark1', 'spark2', 'spark3'] as const;
 const body = thing({

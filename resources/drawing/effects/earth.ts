@@ -1,5 +1,5 @@
-import { fill, ink, line, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { fill, ink, line, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { raised } from './shots';
 import { lights, ring, shine, spray, star } from './sparks';

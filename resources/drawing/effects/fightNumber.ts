@@ -1,5 +1,5 @@
-import { arrowUp } from '../motifs';
-import { place } from '../paint';
+import { arrowUp } from '#drawing/motifs';
+import { place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { lights, ring, shine, spread } from './sparks';
 

@@ -1,4 +1,4 @@
-import { glow, line, oval, place } from '../paint';
+import { glow, line, oval, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { blast } from './shots';
 import { flame, lights } from './sparks';

@@ -1,5 +1,5 @@
-import { place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { flame, lights, needle, shine } from './sparks';
 

@@ -1,5 +1,5 @@
-import { lotus, plus } from '../motifs';
-import { chance, fill, glow, line, linear, place } from '../paint';
+import { lotus, plus } from '#drawing/motifs';
+import { chance, fill, glow, line, linear, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { flame, type Light, lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
 

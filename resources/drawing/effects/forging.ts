@@ -1,4 +1,4 @@
-import { ink, line } from '../paint';
+import { ink, line } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
 

@@ -1,6 +1,6 @@
-import type { Ease, Motion } from '../rig/Motion';
-import { type PartPlace, type Thing, thing } from '../rig/plans/thing';
-import type { Drawing, Rig } from '../rig/Rig';
+import type { Ease, Motion } from '#drawing/rig/Motion';
+import { type PartPlace, type Thing, thing } from '#drawing/rig/plans/thing';
+import type { Drawing, Rig } from '#drawing/rig/Rig';
 
 /** A moment of a piece of light. What it does not say stays as it was; x to the right, y up, `ease` is how the moment is reached. */
 interface Moment {

@@ -1,5 +1,5 @@
-import { fill, glow, ink, line, type Material, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { fill, glow, ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { flame, lights, needle, ring, shine, spray, spread, star } from './sparks';
 

@@ -1,5 +1,5 @@
-import { glow, line, paint } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { glow, line, paint } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { blast } from './shots';
 import { lights, needle, spray } from './sparks';

@@ -1,4 +1,4 @@
-import { chance, fill, line } from '../paint';
+import { chance, fill, line } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 
 /** Drops that a demon bursts into. */

@@ -1,5 +1,5 @@
-import { chance, fill, ink, line, oval, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { chance, fill, ink, line, oval, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { slab } from './earth';
 import { glimmer, type Piece } from './glimmer';
 

@@ -1,5 +1,5 @@
-import { crack, spiderWeb } from '../motifs';
-import { glow, oval, place } from '../paint';
+import { crack, spiderWeb } from '#drawing/motifs';
+import { glow, oval, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { flame, lights } from './sparks';
 

@@ -1,6 +1,6 @@
-import { cash, feather, leaf } from '../motifs';
-import { fill, line, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { cash, feather, leaf } from '#drawing/motifs';
+import { fill, line, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { beam } from './beam';
 import { glimmer, type Piece } from './glimmer';
 import { blast, flutter, tail } from './shots';

@@ -1,7 +1,7 @@
-import { fist, talisman } from '../motifs';
-import { fill, glow, linear, oval, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
-import { weapons } from '../weapons/weapons';
+import { fist, talisman } from '#drawing/motifs';
+import { fill, glow, linear, oval, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
+import { weapons } from '#drawing/weapons/weapons';
 import { glimmer, type Piece } from './glimmer';
 import { flame, type Light, lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
 

@@ -1,5 +1,5 @@
-import { fill, glow, ink, line, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { fill, glow, ink, line, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import type { Piece } from './glimmer';
 
 /** The vocabulary of the battle's light: from the brightest to the darkest colour of each. */

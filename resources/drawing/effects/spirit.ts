@@ -1,5 +1,5 @@
-import { claws, taiji } from '../motifs';
-import { glow, line, place } from '../paint';
+import { claws, taiji } from '#drawing/motifs';
+import { glow, line, place } from '#drawing/paint';
 import { glimmer } from './glimmer';
 import { lights, ring, shine, spray, spread, star } from './sparks';
 

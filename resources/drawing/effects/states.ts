@@ -1,5 +1,5 @@
-import { skull, swirl } from '../motifs';
-import { chance, fill, glow, line, oval, place } from '../paint';
+import { skull, swirl } from '#drawing/motifs';
+import { chance, fill, glow, line, oval, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { flame, lights, ring, shine, star } from './sparks';
 

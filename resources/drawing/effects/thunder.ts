@@ -1,6 +1,6 @@
-import { cloud } from '../motifs';
-import { chance, ink, line, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { cloud } from '#drawing/motifs';
+import { chance, ink, line, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { lights, ring, shine, star } from './sparks';
 

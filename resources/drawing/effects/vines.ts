@@ -1,5 +1,5 @@
-import { fill, line, oval, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { fill, line, oval, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 
 const leaf = (x: number, y: number, turn: number, size: number) =>

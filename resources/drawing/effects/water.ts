@@ -1,6 +1,6 @@
-import { drop } from '../motifs';
-import { line, paint, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import { drop } from '#drawing/motifs';
+import { line, paint, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { raised } from './shots';
 import { lights, ring, shine, spray } from './sparks';

@@ -1,5 +1,5 @@
-import { fill, glow, line, linear, type MaterialName, oval, paint, place } from '../paint';
-import type { Part, Rig } from '../rig/Rig';
+import { fill, glow, line, linear, type MaterialName, oval, paint, place } from '#drawing/paint';
+import type { Part, Rig } from '#drawing/rig/Rig';
 import { body, type EggKind, hatching } from './motions/egg';
 
 const shells: Record<EggKind, MaterialName> = { plain: 'cream', waves: 'blue', star: 'violet' };

@@ -1,5 +1,5 @@
-import type { Material } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import type { Material } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 
 /** What a partner wears: colours for the robe that all share, and the drawings that make him somebody. */
 export interface Colours {

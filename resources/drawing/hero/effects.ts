@@ -1,6 +1,6 @@
-import { fill, glow, line, place } from '../paint';
-import { bursts } from '../rig/bursts';
-import { type Colours, type Stroke, trails } from '../rig/trails';
+import { fill, glow, line, place } from '#drawing/paint';
+import { bursts } from '#drawing/rig/bursts';
+import { type Colours, type Stroke, trails } from '#drawing/rig/trails';
 import { partnerRig } from './partnerRig';
 import { qian } from './partners/qian';
 

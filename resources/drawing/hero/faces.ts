@@ -1,4 +1,4 @@
-import { fill, ink, line, type Material, oval, paint } from '../paint';
+import { fill, ink, line, type Material, oval, paint } from '#drawing/paint';
 import type { Dress } from './Dress';
 
 /** What one face has of its own. */

@@ -1,4 +1,4 @@
-import { fill, line, type Material, materials, paint, place } from '../paint';
+import { fill, line, type Material, materials, paint, place } from '#drawing/paint';
 import type { Dress } from './Dress';
 
 export interface HairColour {

@@ -1,7 +1,7 @@
-import { glow, line, place } from '../paint';
-import type { Drawing } from '../rig/Rig';
-import { type Element, elementLight } from '../weapons/Weapon';
-import { weapons } from '../weapons/weapons';
+import { glow, line, place } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
+import { type Element, elementLight } from '#drawing/weapons/Weapon';
+import { weapons } from '#drawing/weapons/weapons';
 
 /** The kinds as the game names them in skins, slots and paths. */
 export type WeaponKind = 'sword' | 'spear' | 'axe' | 'tailsman' | 'bell' | 'orb';

@@ -1,5 +1,5 @@
-import { biped, child } from '../rig/plans/biped';
-import type { Rig } from '../rig/Rig';
+import { biped, child } from '#drawing/rig/plans/biped';
+import type { Rig } from '#drawing/rig/Rig';
 import { heroMotions } from './motions/heroMotions';
 import { type HeroControls, heroControls } from './motions/poses';
 

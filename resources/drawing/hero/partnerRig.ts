@@ -1,5 +1,5 @@
-import { fill, glow, line, paint } from '../paint';
-import { type Part, part, type Rig } from '../rig/Rig';
+import { fill, glow, line, paint } from '#drawing/paint';
+import { type Part, part, type Rig } from '#drawing/rig/Rig';
 import type { Dress } from './Dress';
 import { plainWeapon } from './heldWeapons';
 import { heroBody } from './heroBody';

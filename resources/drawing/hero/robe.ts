@@ -1,4 +1,4 @@
-import { fill, ink, line, materials, oval, paint, place } from '../paint';
+import { fill, ink, line, materials, oval, paint, place } from '#drawing/paint';
 import type { Colours, Dress } from './Dress';
 
 type Robe = Pick<

@@ -1,7 +1,7 @@
-import type { Figure } from '../Figure';
-import { buildFigure } from '../rig/buildFigure';
-import type { Drawing, Part, Rig } from '../rig/Rig';
-import type { Element } from '../weapons/Weapon';
+import type { Figure } from '#drawing/Figure';
+import { buildFigure } from '#drawing/rig/buildFigure';
+import type { Drawing, Part, Rig } from '#drawing/rig/Rig';
+import type { Element } from '#drawing/weapons/Weapon';
 import { heldWeapon, type WeaponKind } from './heldWeapons';
 import { heroBody } from './heroBody';
 

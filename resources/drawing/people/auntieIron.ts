@@ -1,8 +1,8 @@
-import { faces } from '../hero/faces';
-import { bareHead } from '../hero/hair';
-import { fill, glow, line, type Material, materials, oval, paint, place } from '../paint';
-import { biped } from '../rig/plans/biped';
-import { part, type Rig } from '../rig/Rig';
+import { faces } from '#drawing/hero/faces';
+import { bareHead } from '#drawing/hero/hair';
+import { fill, glow, line, type Material, materials, oval, paint, place } from '#drawing/paint';
+import { biped } from '#drawing/rig/plans/biped';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { type ForgeControls, forgeControls, forgeMotions } from './motions/forge';
 
 const grey: Material = ['#c9c4e0', '#8d86b0', '#4f4878'];

@@ -1,5 +1,5 @@
-import { fill, glow, ink, line, oval, paint, place } from '../paint';
-import { part, type Rig } from '../rig/Rig';
+import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { body, idle } from './motions/clerkLedger';
 
 const wing = (flip: 1 | -1) => () =>

@@ -1,6 +1,6 @@
-import { slit } from '../demons/marks';
-import { fill, ink, line, type Material, oval, paint, place } from '../paint';
-import { part, type Rig } from '../rig/Rig';
+import { slit } from '#drawing/demons/marks';
+import { fill, ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { body, idle, roar } from './motions/nian';
 
 const fur: Material = ['#8ff3e6', '#2fa5b3', '#165a72'];

@@ -1,5 +1,5 @@
-import { fill, glow, ink, line, type Material, oval, paint } from '../paint';
-import { part, type Rig } from '../rig/Rig';
+import { fill, glow, ink, line, type Material, oval, paint } from '#drawing/paint';
+import { part, type Rig } from '#drawing/rig/Rig';
 
 const grey: Material = ['#f3efff', '#b9b2d6', '#6d6694'];
 

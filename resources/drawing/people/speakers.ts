@@ -1,10 +1,10 @@
-import type { Dress } from '../hero/Dress';
-import type { HeroControls, HeroMotion } from '../hero/motions/poses';
-import { idle } from '../hero/motions/stances';
-import { partnerRig } from '../hero/partnerRig';
-import { li } from '../hero/partners/li';
-import { qian } from '../hero/partners/qian';
-import type { Rig } from '../rig/Rig';
+import type { Dress } from '#drawing/hero/Dress';
+import type { HeroControls, HeroMotion } from '#drawing/hero/motions/poses';
+import { idle } from '#drawing/hero/motions/stances';
+import { partnerRig } from '#drawing/hero/partnerRig';
+import { li } from '#drawing/hero/partners/li';
+import { qian } from '#drawing/hero/partners/qian';
+import type { Rig } from '#drawing/rig/Rig';
 import { brotherTalks, sisterTalks } from './motions/talk';
 
 /** A partner who stands beside a text box and talks: larger than in battle, with empty hands. */

@@ -1,5 +1,5 @@
-import { fill, ink, line, type Material, oval, paint, place } from '../paint';
-import { part, type Rig } from '../rig/Rig';
+import { fill, ink, line, type Material, oval, paint, place } from '#drawing/paint';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { body, idle } from './motions/stoneLion';
 
 const stone: Material = ['#c9d0f0', '#8f93c8', '#4c4f8c'];

@@ -1,6 +1,6 @@
-import { box, lidOpen, lidShut } from '../chests/parts';
-import { fill, ink, line, oval, paint, place } from '../paint';
-import { part, type Rig } from '../rig/Rig';
+import { box, lidOpen, lidShut } from '#drawing/chests/parts';
+import { fill, ink, line, oval, paint, place } from '#drawing/paint';
+import { part, type Rig } from '#drawing/rig/Rig';
 import { body, idle, talk } from './motions/uncleChest';
 
 const foot = () =>

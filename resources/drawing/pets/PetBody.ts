@@ -1,5 +1,5 @@
-import type { Material, MaterialName } from '../paint';
-import type { Drawing } from '../rig/Rig';
+import type { Material, MaterialName } from '#drawing/paint';
+import type { Drawing } from '#drawing/rig/Rig';
 import type { PetMotion } from './motions/pets';
 
 /** What a pet has below its head. The middle of the body lies at 0,0; it is about 110 wide. */

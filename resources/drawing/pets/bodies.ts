@@ -1,4 +1,4 @@
-import { fill, ink, line, type Material, type MaterialName, material, oval, paint, place } from '../paint';
+import { fill, ink, line, type Material, type MaterialName, material, oval, paint, place } from '#drawing/paint';
 import { curls } from './heads';
 import {
   bounding,

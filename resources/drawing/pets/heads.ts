@@ -1,5 +1,5 @@
-import { fill, glow, ink, line, type Material, type MaterialName, oval, paint, place } from '../paint';
-import type { Element } from '../weapons/Weapon';
+import { fill, glow, ink, line, type Material, type MaterialName, oval, paint, place } from '#drawing/paint';
+import type { Element } from '#drawing/weapons/Weapon';
 
 /**
  * The heads of the 27 pets, looking to the right. The face lies around 0,0 and is about 116 wide; ears and horns stand

@@ -1,7 +1,7 @@
-import { fill, glow, line, type Material, material, paint, place } from '../paint';
-import { type Frame, solveQuadruped } from '../rig/plans/quadruped';
-import type { BoneTable, Part, Rig, Spring } from '../rig/Rig';
-import { part } from '../rig/Rig';
+import { fill, glow, line, type Material, material, paint, place } from '#drawing/paint';
+import { type Frame, solveQuadruped } from '#drawing/rig/plans/quadruped';
+import type { BoneTable, Part, Rig, Spring } from '#drawing/rig/Rig';
+import { part } from '#drawing/rig/Rig';
 import { lightOf, petEyes, petGem, petHeads } from './heads';
 import { hovering, idle, type PetControls, petControls, SCALE } from './motions/pets';
 import { tempers } from './motions/tempers';

@@ -1,5 +1,5 @@
-import { cash } from '../motifs';
-import { chance, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '../paint';
+import { cash } from '#drawing/motifs';
+import { chance, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '#drawing/paint';
 import { along, dim, floor, grass, ground, haze, height, outline, type Region, scatter, width } from './strip';
 
 /** The Abyss: a pagoda built downwards, roof first. Whatever bit the founders was thrown in here. */

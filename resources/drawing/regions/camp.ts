@@ -1,8 +1,8 @@
-import { spade } from '../items';
-import { talisman } from '../motifs';
-import { chance, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '../paint';
-import { bamboo, cloud, house, lantern, mist, moon, peaks, range, stars } from '../scenery';
-import { lion } from '../statues';
+import { spade } from '#drawing/items';
+import { talisman } from '#drawing/motifs';
+import { chance, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { bamboo, cloud, house, lantern, mist, moon, peaks, range, stars } from '#drawing/scenery';
+import { lion } from '#drawing/statues';
 import { dim, outline } from './strip';
 
 /** The clearing behind the temple: a camp fire, three ways into trouble, and a fence. */

@@ -1,6 +1,6 @@
-import { lotus } from '../motifs';
-import { fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '../paint';
-import { lantern } from '../scenery';
+import { lotus } from '#drawing/motifs';
+import { fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { lantern } from '#drawing/scenery';
 import { along, dim, floor, ground, haze, hills, nightSky, outline, type Region, scatter, width } from './strip';
 
 /** Sunken Moon Ferry: the water came up to the roofs and stayed. The moon is in it too. */

@@ -1,5 +1,5 @@
-import { chance, clip, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '../paint';
-import { bamboo, cloud, lanternString, mist, moon, peaks, range, stars } from '../scenery';
+import { chance, clip, fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { bamboo, cloud, lanternString, mist, moon, peaks, range, stars } from '#drawing/scenery';
 import { outline } from './strip';
 
 /** Where the pets live: a garden wall with a round gate, a mat, a bowl, and a ball of wool that nobody has touched. */

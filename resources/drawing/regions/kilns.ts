@@ -1,4 +1,4 @@
-import { chance, fill, glow, ink, line, type Material, oval, paint, place } from '../paint';
+import { chance, fill, glow, ink, line, type Material, oval, paint, place } from '#drawing/paint';
 import { along, dim, floor, grass, ground, haze, hills, nightSky, outline, type Region, scatter, width } from './strip';
 
 /** Ember Kiln Valley: kilns that climb the slopes like dragons, and an army of one that drills between them. */

@@ -1,4 +1,4 @@
-import { chance, fill, glow, ink, line, type Material, oval, paint, place } from '../paint';
+import { chance, fill, glow, ink, line, type Material, oval, paint, place } from '#drawing/paint';
 import { along, dim, floor, grass, ground, haze, hills, nightSky, outline, type Region, scatter } from './strip';
 
 /** Locust Mound: trees like hands, white banners, and money for people who can't spend it. */

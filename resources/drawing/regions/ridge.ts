@@ -1,5 +1,5 @@
-import { chance, fill, glow, line, type Material, oval, paint, place } from '../paint';
-import { cloud, house } from '../scenery';
+import { chance, fill, glow, line, type Material, oval, paint, place } from '#drawing/paint';
+import { cloud, house } from '#drawing/scenery';
 import { along, dim, floor, grass, ground, haze, hills, nightSky, outline, type Region, scatter, slabs } from './strip';
 
 /** Cinnabar Ridge: needle cliffs, pines, and one small temple that leans. Its red line is what kept the demons asleep. */

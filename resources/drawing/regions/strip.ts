@@ -1,6 +1,6 @@
-import type { Picture, Pictures } from '../Picture';
-import { chance, fill, inDrawing, line, linear, type Material, place } from '../paint';
-import { cloud, mist, moon, peaks, range, stars, wrapped } from '../scenery';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { chance, fill, inDrawing, line, linear, type Material, place } from '#drawing/paint';
+import { cloud, mist, moon, peaks, range, stars, wrapped } from '#drawing/scenery';
 
 /**
  * A place to fight in is a row of strips that repeat themselves and pass by at different speeds. Between 600 and 900,

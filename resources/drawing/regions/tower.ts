@@ -1,5 +1,5 @@
-import { talisman } from '../motifs';
-import { fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '../paint';
+import { talisman } from '#drawing/motifs';
+import { fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '#drawing/paint';
 import { along, dim, floor, ground, haze, height, outline, type Region, scatter, width } from './strip';
 
 /** The cell of the Demon Suppression Tower: round, indigo and gold, with bars at the back and a night behind them. */

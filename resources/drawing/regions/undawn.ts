@@ -1,6 +1,6 @@
-import { umbrella } from '../motifs';
-import { chance, clip, fill, glow, line, type Material, oval, paint, place } from '../paint';
-import { lantern } from '../scenery';
+import { umbrella } from '#drawing/motifs';
+import { chance, clip, fill, glow, line, type Material, oval, paint, place } from '#drawing/paint';
+import { lantern } from '#drawing/scenery';
 import {
   along,
   dim,

@@ -1,5 +1,5 @@
-import { fill, glow, line, paint, place } from '../paint';
-import { bamboo, house, lanternString, road, wrapped } from '../scenery';
+import { fill, glow, line, paint, place } from '#drawing/paint';
+import { bamboo, house, lanternString, road, wrapped } from '#drawing/scenery';
 import { along, dim, ground, haze, height, hills, nightSky, outline, type Region, width } from './strip';
 
 /** Bamboo Lantern Village: a feast gone slightly wrong. */

@@ -1,5 +1,5 @@
-import type { AnimationJson } from '../../../src/engine/skeleton/SkeletonJson';
-import { round } from '../paint';
+import { round } from '#drawing/paint';
+import type { AnimationJson } from '#engine/skeleton/SkeletonJson';
 import { Bones, type Place } from './Bones';
 import { type FittedKey, fitKeys } from './fitKeys';
 import type { Controls, Motion } from './Motion';

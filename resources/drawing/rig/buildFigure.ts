@@ -1,6 +1,6 @@
-import type { AnimationJson, SkeletonJson } from '../../../src/engine/skeleton/SkeletonJson';
-import type { Figure } from '../Figure';
-import { round } from '../paint';
+import type { Figure } from '#drawing/Figure';
+import { round } from '#drawing/paint';
+import type { AnimationJson, SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { Bones } from './Bones';
 import { boneTracks } from './boneTracks';
 import { hangPictures, partOf } from './hangPictures';

@@ -1,5 +1,5 @@
-import type { KeyJson } from '../../../src/engine/skeleton/SkeletonJson';
-import { round } from '../paint';
+import { round } from '#drawing/paint';
+import type { KeyJson } from '#engine/skeleton/SkeletonJson';
 
 export interface FittedKey {
   /** The number of the sample at which it stands. */

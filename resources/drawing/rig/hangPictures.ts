@@ -1,6 +1,6 @@
-import type { RegionJson, SkeletonJson } from '../../../src/engine/skeleton/SkeletonJson';
-import type { Picture } from '../Picture';
-import { drawPass } from '../paint';
+import type { Picture } from '#drawing/Picture';
+import { drawPass } from '#drawing/paint';
+import type { RegionJson, SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { inkBox } from './inkBox';
 import type { Controls } from './Motion';
 import type { Drawing, Rig } from './Rig';

@@ -21,7 +21,7 @@ export function inkBox(svg: string): Box {
   const size = SPACE * 2 * ROUGH;
   const view = `viewBox="${-SPACE} ${-SPACE} ${SPACE * 2} ${SPACE * 2}"`;
   const small = `<svg xmlns="http://www.w3.org/2000/svg" width="${size}" height="${size}" ${view}>${svg}</svg>`;
-  const { pixels } = new Resvg(small).render();
+  const { pixels } = new Resvg(small, { font: { loadSystemFonts: false } }).render();
   let left = size;
   let top = size;
   let right = -1;

@@ -1,4 +1,4 @@
-import { fill, line } from '../paint';
+import { fill, line } from '#drawing/paint';
 import { radians } from './angles';
 import type { Bones, Point } from './Bones';
 import type { Controls, Motion } from './Motion';

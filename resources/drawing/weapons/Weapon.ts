@@ -1,4 +1,4 @@
-import { fill, glow, ink, line, linear, paint, place } from '../paint';
+import { fill, glow, ink, line, linear, paint, place } from '#drawing/paint';
 
 /** A weapon as the hero holds it: the grip at 0,0, blade or paper pointing up, drawn for a figure 330 high. */
 export interface Weapon {

@@ -1,4 +1,4 @@
-import { fill, glow, ink, line, type MaterialName, paint, place } from '../paint';
+import { fill, glow, ink, line, type MaterialName, paint, place } from '#drawing/paint';
 import { honour, tassel, type Weapon, windings } from './Weapon';
 
 /** The shaft ends a hand below the grip; in an icon it is shorter, so that the blade counts. */

@@ -1,4 +1,4 @@
-import { fill, line, type Material, type MaterialName, oval, paint, place } from '../paint';
+import { fill, line, type Material, type MaterialName, oval, paint, place } from '#drawing/paint';
 import { type Element, honour, tassel, type Weapon } from './Weapon';
 
 const dome = 'M-9,22C-30,26 -34,52 -36,72C-38,82 -46,88 -48,94H48C46,88 38,82 36,72C34,52 30,26 9,22Z';

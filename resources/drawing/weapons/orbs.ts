@@ -1,4 +1,4 @@
-import { fill, line, type Material, type MaterialName, oval, paint, place } from '../paint';
+import { fill, line, type Material, type MaterialName, oval, paint, place } from '#drawing/paint';
 import { type Element, honour, tassel, type Weapon } from './Weapon';
 
 const ball = 'M0,-40a40,40 0 1 0 .1,0Z';

@@ -1,4 +1,4 @@
-import { fill, glow, line, type Material, type MaterialName, paint, place } from '../paint';
+import { fill, glow, line, type Material, type MaterialName, paint, place } from '#drawing/paint';
 import { honour, tassel, type Weapon } from './Weapon';
 
 const shaftTop = -150;

@@ -1,4 +1,4 @@
-import { fill, line, oval, paint, place } from '../paint';
+import { fill, line, oval, paint, place } from '#drawing/paint';
 import { coin, honour, tassel, type Weapon, windings } from './Weapon';
 
 const grip = (of: 'wood' | 'red' | 'indigo' | 'dark') => paint('M-6,-14H6V24H-6Z', of, { outline: 4.5, size: 0.4 });

@@ -1,4 +1,4 @@
-import { fill, line, type MaterialName, paint, place } from '../paint';
+import { fill, line, type MaterialName, paint, place } from '#drawing/paint';
 import { type Element, honour, tassel, type Weapon } from './Weapon';
 
 /** Yellow paper, held at the lower end. What is written on it decides what it does. */

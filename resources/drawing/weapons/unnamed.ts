@@ -1,4 +1,4 @@
-import { define, place } from '../paint';
+import { define, place } from '#drawing/paint';
 import { weaponIcon } from './weapons';
 
 /** Turns everything into one violet shadow. */

@@ -1,4 +1,4 @@
-import { place } from '../paint';
+import { place } from '#drawing/paint';
 import { axes } from './axes';
 import { bells } from './bells';
 import { orbs } from './orbs';

@@ -1,4 +1,4 @@
-import { campFire } from '../../drawing/effects/campFire';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { campFire } from '#drawing/effects/campFire';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(campFire());

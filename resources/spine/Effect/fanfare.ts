@@ -1,4 +1,4 @@
-import { fanfare } from '../../drawing/effects/fanfare';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { fanfare } from '#drawing/effects/fanfare';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fanfare());

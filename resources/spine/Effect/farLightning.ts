@@ -1,4 +1,4 @@
-import { farLightning } from '../../drawing/effects/flashes';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { farLightning } from '#drawing/effects/flashes';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(farLightning());

@@ -1,4 +1,4 @@
-import { fightNumber } from '../../drawing/effects/fightNumber';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { fightNumber } from '#drawing/effects/fightNumber';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fightNumber());

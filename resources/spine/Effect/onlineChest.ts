@@ -1,5 +1,5 @@
-import { chestRig } from '../../drawing/chests/chestRig';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { chestRig } from '#drawing/chests/chestRig';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 /** The four chests that fill while the player is away. */
 export default () =>

@@ -1,5 +1,5 @@
-import { chestRig } from '../../drawing/chests/chestRig';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { chestRig } from '#drawing/chests/chestRig';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 /** Uncle Chest's nephews: the box of spells and the box of weapons. */
 export default () =>

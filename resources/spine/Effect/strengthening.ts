@@ -1,4 +1,4 @@
-import { strengthening } from '../../drawing/effects/forging';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { strengthening } from '#drawing/effects/forging';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(strengthening());

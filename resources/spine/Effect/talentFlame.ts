@@ -1,4 +1,4 @@
-import { talentFlame } from '../../drawing/effects/talentFlame';
-import { buildFigure } from '../../drawing/rig/buildFigure';
+import { talentFlame } from '#drawing/effects/talentFlame';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(talentFlame());

@@ -1,4 +1,4 @@
-import daoism from '../../config/game/daoism.json';
+import daoism from '#config/game/daoism.json';
 import levels from './gk_level';
 
 /** What opens on the way, and how: features, then spells, then the helps on the level map. */

@@ -1,10 +1,10 @@
-import { Component } from '../../engine/Component';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { tween } from '../../engine/time/Tweens';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { BattleManager } from '../BattleManager';
+import { BattleManager } from '#battle/BattleManager';
+import { Component } from '#engine/Component';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { tween } from '#engine/time/Tweens';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
 
 /** The size at which its figure is shown. */
 const SIZE = 0.3;

@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Node, type Point } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { type Tween, tween } from '../../engine/time/Tweens';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
-import { arc } from '../arc';
-import { BattleManager } from '../BattleManager';
-import { looks } from '../looks';
+import { arc } from '#battle/arc';
+import { BattleManager } from '#battle/BattleManager';
+import { looks } from '#battle/looks';
+import { Component } from '#engine/Component';
+import { Node, type Point } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { type Tween, tween } from '#engine/time/Tweens';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 import { coreLook, dropLook } from './dropLook';
 
 /** Seconds of a jump, of a breath up or down on the ground, and of the flight to the hero. */

@@ -1,14 +1,14 @@
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { GuideManager } from '../../guides/GuideManager';
-import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
-import { GameItemManager } from '../../hub/GameItemManager';
-import { GameDataManager } from '../../modes/GameDataManager';
-import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
-import { gk_level_info } from '../../tables/gk_level_info';
-import type { gk_level_map_info } from '../../tables/gk_level_map_info';
-import { gk_win_info } from '../../tables/gk_win_info';
-import { EnemyType } from '../enemies/enemyKinds';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { gk_level_info } from '#tables/gk_level_info';
+import type { gk_level_map_info } from '#tables/gk_level_map_info';
+import { gk_win_info } from '#tables/gk_win_info';
 
 const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 

@@ -1,10 +1,10 @@
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { GemDataManager } from '../../hero/GemDataManager';
-import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
-import { propIcon } from '../../hub/icons';
-import { prop_dj_info } from '../../tables/prop_dj_info';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { GemDataManager } from '#hero/GemDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { propIcon } from '#hub/icons';
+import { prop_dj_info } from '#tables/prop_dj_info';
 
 /** A glow in the colour of each quality; everything above has all colours. */
 const GLOWS = ['pz_bai', 'pz_lv', 'pz_lan', 'pz_zi', 'pz_jin', 'pz_fen', 'pz_qing'];

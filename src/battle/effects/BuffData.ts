@@ -1,10 +1,10 @@
-import { AdditionInfo } from '../../frame/types/AdditionInfo';
-import { BuffParam } from '../../frame/types/effectValues';
-import { StringExtension } from '../../frame/util/StringExtension';
-import type { skill_buff_info } from '../../tables/skill_buff_info';
-import type { BattleRole } from '../BattleRole';
-import type { BuffIcon } from '../BuffIcon';
-import type { Warrior } from '../Warrior';
+import type { BattleRole } from '#battle/BattleRole';
+import type { BuffIcon } from '#battle/BuffIcon';
+import type { Warrior } from '#battle/Warrior';
+import { AdditionInfo } from '#frame/types/AdditionInfo';
+import { BuffParam } from '#frame/types/effectValues';
+import { StringExtension } from '#frame/util/StringExtension';
+import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { BuffType } from './BuffType';
 import { mastered, type State, type StateKind, stateKinds } from './stateKinds';
 

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import type { BuffParam } from '../../frame/types/effectValues';
-import { skill_buff_info } from '../../tables/skill_buff_info';
-import { BattleManager } from '../BattleManager';
-import type { BattleRole } from '../BattleRole';
-import type { BuffIcon } from '../BuffIcon';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import type { BuffIcon } from '#battle/BuffIcon';
+import { Component } from '#engine/Component';
+import type { BuffParam } from '#frame/types/effectValues';
+import { skill_buff_info } from '#tables/skill_buff_info';
 import { BuffData } from './BuffData';
 import type { BuffType } from './BuffType';
 

@@ -1,8 +1,8 @@
-import type { Component } from '../../engine/Component';
-import type { Node, Point } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { BattleSpineEffect } from '../BattleSpineEffect';
+import { BattleSpineEffect } from '#battle/BattleSpineEffect';
+import type { Component } from '#engine/Component';
+import type { Node, Point } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 interface Held {
   /** None while it is on its way. */

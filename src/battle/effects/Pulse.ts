@@ -1,4 +1,4 @@
-import type { Component } from '../../engine/Component';
+import type { Component } from '#engine/Component';
 
 /** What happens to a fighter every so many seconds while a state lasts: poison, fire, a shield that grows. */
 export class Pulse {

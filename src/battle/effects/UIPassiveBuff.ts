@@ -1,10 +1,10 @@
-import { Component } from '../../engine/Component';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
-import { gk_buff_info } from '../../tables/gk_buff_info';
-import type { skill_buff_info } from '../../tables/skill_buff_info';
-import type { HeroRole } from '../hero/HeroRole';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { Component } from '#engine/Component';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { gk_buff_info } from '#tables/gk_buff_info';
+import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { BuffProcessor } from './BuffProcessor';
 import { PassiveBuffItem } from './PassiveBuffItem';
 

@@ -1,12 +1,12 @@
-import type { Point } from '../../engine/Node';
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { TaoistMagicEffectType } from '../../frame/types/effectKinds';
-import type { BuffParam } from '../../frame/types/effectValues';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
-import type { BattleRole } from '../BattleRole';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import type { HeroRole } from '../hero/HeroRole';
+import type { BattleRole } from '#battle/BattleRole';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { Point } from '#engine/Node';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { TaoistMagicEffectType } from '#frame/types/effectKinds';
+import type { BuffParam } from '#frame/types/effectValues';
+import { StringExtension } from '#frame/util/StringExtension';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { BuffType } from './BuffType';
 
 /** A running state, as its kind needs to know it. */

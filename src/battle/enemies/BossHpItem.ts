@@ -1,12 +1,12 @@
-import { Component } from '../../engine/Component';
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { type Tween, tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import type { skill_buff_info } from '../../tables/skill_buff_info';
-import type { BuffProcessor } from '../effects/BuffProcessor';
-import type { BuffType } from '../effects/BuffType';
-import { UIPassiveBuff } from '../effects/UIPassiveBuff';
+import type { BuffProcessor } from '#battle/effects/BuffProcessor';
+import type { BuffType } from '#battle/effects/BuffType';
+import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
+import { Component } from '#engine/Component';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { type Tween, tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { EnemyHpBar } from './EnemyHpBar';
 
 /** From the last bar upwards, and round again. */

@@ -1,15 +1,16 @@
-import type { Point } from '../../engine/Node';
-import { MonsterSoundType } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import type { BattleRole } from '../BattleRole';
-import { DamageType } from '../DamageType';
-import { DamageValue } from '../DamageValue';
-import { happens } from '../happens';
-import type { Bullet, BulletHit } from '../shots/Bullet';
-import { BulletInfo } from '../shots/BulletInfo';
-import { spawnBullet } from '../shots/spawnBullet';
-import { showEffect } from '../showEffect';
+import type { BattleRole } from '#battle/BattleRole';
+import { DamageType } from '#battle/DamageType';
+import { DamageValue } from '#battle/DamageValue';
+import { happens } from '#battle/happens';
+import type { Bullet, BulletHit } from '#battle/shots/Bullet';
+import { BulletInfo } from '#battle/shots/BulletInfo';
+import { spawnBullet } from '#battle/shots/spawnBullet';
+import { showEffect } from '#battle/showEffect';
+import { fill } from '#engine/fill';
+import type { Point } from '#engine/Node';
+import { MonsterSoundType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { EnemyDefence } from './EnemyDefence';
 import { AttackType, EnemyStateType } from './enemyKinds';
 
@@ -174,7 +175,7 @@ export abstract class EnemyAttack extends EnemyDefence {
     const { attack, crit } = this.battleProperty;
     const { x, y } = this.node.worldPosition;
     const isCritical = happens(crit);
-    return Object.assign(new BulletInfo(attack, SHOT_SPEED, this.baseRange + Math.hypot(from.x - x, from.y - y)), {
+    return fill(new BulletInfo(attack, SHOT_SPEED, this.baseRange + Math.hypot(from.x - x, from.y - y)), {
       isCritical,
       hitSound,
       damageType: DamageType.ranged,

@@ -1,7 +1,7 @@
-import type { skill_buff_info } from '../../tables/skill_buff_info';
-import type { BuffProcessor } from '../effects/BuffProcessor';
-import type { BuffType } from '../effects/BuffType';
-import type { HpBar } from '../HpBar';
+import type { BuffProcessor } from '#battle/effects/BuffProcessor';
+import type { BuffType } from '#battle/effects/BuffType';
+import type { HpBar } from '#battle/HpBar';
+import type { skill_buff_info } from '#tables/skill_buff_info';
 
 /** The bar of a demon: the small one over its head, or the boss's on the battle screen. */
 export interface EnemyHpBar extends HpBar {

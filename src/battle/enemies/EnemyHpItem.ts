@@ -1,10 +1,10 @@
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { vell } from '../../frame/vell';
-import type { skill_buff_info } from '../../tables/skill_buff_info';
-import type { BuffProcessor } from '../effects/BuffProcessor';
-import type { BuffType } from '../effects/BuffType';
-import { UIPassiveBuff } from '../effects/UIPassiveBuff';
-import { SlidingHpBar } from '../SlidingHpBar';
+import type { BuffProcessor } from '#battle/effects/BuffProcessor';
+import type { BuffType } from '#battle/effects/BuffType';
+import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
+import { SlidingHpBar } from '#battle/SlidingHpBar';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { vell } from '#frame/vell';
+import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { EnemyHpBar } from './EnemyHpBar';
 
 /** The small bar over a demon's head: its hit points, its toughness and the states it is in. */

@@ -1,15 +1,16 @@
-import type { Node, Point } from '../../engine/Node';
-import { perGame } from '../../engine/perGame';
-import { BattleInfo } from '../../frame/types/BattleInfo';
-import { EnemyAppearType } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { monster_sx_info } from '../../tables/monster_sx_info';
-import { monster_ty_info } from '../../tables/monster_ty_info';
-import { BattleManager } from '../BattleManager';
-import { BattleRole } from '../BattleRole';
-import type { EnemyAddition } from '../EnemyAddition';
-import { PriorityControl } from '../PriorityControl';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleRole } from '#battle/BattleRole';
+import type { EnemyAddition } from '#battle/EnemyAddition';
+import { PriorityControl } from '#battle/PriorityControl';
+import { fill } from '#engine/fill';
+import type { Node, Point } from '#engine/Node';
+import { perGame } from '#engine/perGame';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { monster_sx_info } from '#tables/monster_sx_info';
+import { monster_ty_info } from '#tables/monster_ty_info';
 import type { EnemyRole } from './EnemyRole';
 import { EnemyStateType, EnemyType } from './enemyKinds';
 
@@ -88,7 +89,7 @@ export class EnemyManager {
     const base = baseStats(grade, row);
     if (!row || !base) return null;
     const range = vell.random.getRandomInt(row.Attack_fw_min, row.Attack_fw + 1);
-    return Object.assign(new BattleInfo(), {
+    return fill(new BattleInfo(), {
       attack: base.Attack * row.Attack_jc * attack,
       hp: base.HP * row.HP_jc * hp,
       defense: base.Defense * row.Defense_jc * defense,

@@ -1,8 +1,8 @@
-import type { Point } from '../../engine/Node';
-import { type Tween, tween } from '../../engine/time/Tweens';
-import { vell } from '../../frame/vell';
-import { arc } from '../arc';
-import { BattleManager } from '../BattleManager';
+import { arc } from '#battle/arc';
+import { BattleManager } from '#battle/BattleManager';
+import type { Point } from '#engine/Node';
+import { type Tween, tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 import { EnemyBody } from './EnemyBody';
 import { EnemyStateType } from './enemyKinds';
 

@@ -1,6 +1,6 @@
-import type { Node } from '../../engine/Node';
-import { type Tween, tween } from '../../engine/time/Tweens';
-import { SpineAnim, WHITE } from '../SpineAnim';
+import { SpineAnim, WHITE } from '#battle/SpineAnim';
+import type { Node } from '#engine/Node';
+import { type Tween, tween } from '#engine/time/Tweens';
 import type { EnemyAnimType } from './EnemyAnimType';
 
 /** Half of the time that a hit is seen on a demon: so long it turns red, so long it turns back. */
@@ -37,12 +37,16 @@ export class EnemyRoleAnim extends SpineAnim {
   /** Of an attack that runs already only what it leads to is replaced. */
   attack(onEnd: Told, onHit: Told, onCount: Counted = null): void {
     this.switchAnimState('attack', false);
-    Object.assign(this, { onEnd, onHit, onCount });
+    this.onEnd = onEnd;
+    this.onHit = onHit;
+    this.onCount = onCount;
   }
 
   skill(onEnd: Told, onHit: Told = null, loop = false, onCount: Counted = null): void {
     this.switchAnimState('attack2', loop);
-    Object.assign(this, { onEnd, onHit, onCount });
+    this.onEnd = onEnd;
+    this.onHit = onHit;
+    this.onCount = onCount;
   }
 
   playOnceAnim(type: EnemyAnimType, onEnd: Told, loop = false): void {

@@ -1,6 +1,6 @@
-import { BoxSensor } from '../../engine/sensors/BoxSensor';
-import type { BattleInfo } from '../../frame/types/BattleInfo';
-import type { monster_ty_info } from '../../tables/monster_ty_info';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import type { BattleInfo } from '#frame/types/BattleInfo';
+import type { monster_ty_info } from '#tables/monster_ty_info';
 import type { EnemyAnimType } from './EnemyAnimType';
 import { EnemyRole } from './EnemyRole';
 import { EnemyStateType } from './enemyKinds';

@@ -1,9 +1,9 @@
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { tween } from '../../engine/time/Tweens';
-import { MonsterSoundType } from '../../frame/types/battleKinds';
-import { vell } from '../../frame/vell';
-import type { Bullet } from '../shots/Bullet';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { tween } from '#engine/time/Tweens';
+import { MonsterSoundType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { EnemyRole } from './EnemyRole';
 import { EnemyStateType } from './enemyKinds';
 

@@ -1,5 +1,5 @@
-import { Node } from '../../engine/Node';
-import { MonsterSoundType } from '../../frame/types/battleKinds';
+import { Node } from '#engine/Node';
+import { MonsterSoundType } from '#frame/types/battleKinds';
 import { EnemyRole } from './EnemyRole';
 
 /** The Thunder Apprentice: three bolts, each from another place. */

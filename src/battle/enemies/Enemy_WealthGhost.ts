@@ -1,7 +1,7 @@
-import type { AdditionInfo } from '../../frame/types/AdditionInfo';
-import type { BattleInfo } from '../../frame/types/BattleInfo';
-import type { monster_ty_info } from '../../tables/monster_ty_info';
-import { BattleManager } from '../BattleManager';
+import { BattleManager } from '#battle/BattleManager';
+import type { AdditionInfo } from '#frame/types/AdditionInfo';
+import type { BattleInfo } from '#frame/types/BattleInfo';
+import type { monster_ty_info } from '#tables/monster_ty_info';
 import type { EnemyAnimType } from './EnemyAnimType';
 import { EnemyManager } from './EnemyManager';
 import { EnemyRole } from './EnemyRole';

@@ -1,4 +1,4 @@
-import { vell } from '../../frame/vell';
+import { vell } from '#frame/vell';
 
 /** Milliseconds of immunity for each time that it has worked, and how often that counts. */
 const LESSON = 2000;

@@ -1,5 +1,5 @@
-import { AdditionType as A } from '../../frame/types/AdditionInfo';
-import { plus, type StatRules, statRules } from '../Strength';
+import { plus, type StatRules, statRules } from '#battle/Strength';
+import { AdditionType as A } from '#frame/types/AdditionInfo';
 
 /** No demon attacks more often than this, in milliseconds, and none is slowed down to less than a tenth. */
 const FASTEST = 100;

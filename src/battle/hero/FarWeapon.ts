@@ -1,12 +1,13 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import type { Point } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Sprite } from '../../engine/visuals/Sprite';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { WeaponType } from '../../frame/types/WeaponData';
-import { weaponIconPath } from '../../hero/gear/looks';
-import { weapon_info } from '../../tables/weapon_info';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { fill } from '#engine/fill';
+import type { Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Sprite } from '#engine/visuals/Sprite';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { WeaponType } from '#frame/types/WeaponData';
+import { weaponIconPath } from '#hero/gear/looks';
+import { weapon_info } from '#tables/weapon_info';
 
 /** Where it floats: behind his shoulder, when he faces right. */
 const PLACE: Point = { x: -120.613, y: 127.626 };
@@ -34,7 +35,7 @@ export class FarWeapon extends Component.links({ icon: Sprite }) {
   show(isFloating: boolean): void {
     const { node } = this.icon;
     Engine.running.tweens.stop(node);
-    if (isFloating) Object.assign(node, { position: HAND, opacity: 0 });
+    if (isFloating) fill(node, { position: HAND, opacity: 0 });
     const easing = isFloating ? 'sineOut' : 'sineIn';
     tween(node)
       .to(0.1, { position: isFloating ? PLACE : HAND, opacity: isFloating ? 255 : 0 }, { easing })

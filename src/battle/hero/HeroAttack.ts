@@ -1,21 +1,22 @@
-import type { Point } from '../../engine/Node';
-import { ElementType } from '../../frame/types/BattleInfo';
-import { HeroState } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import { WeaponType } from '../../frame/types/WeaponData';
-import { StringExtension } from '../../frame/util/StringExtension';
-import type { ChargeAttackSkillBace } from '../../skills/charge/ChargeAttackSkillBace';
-import { GeniusSkillTriggerType } from '../../skills/talents/GeniusSkillTriggerType';
-import type { genius_wq_info } from '../../tables/genius_wq_info';
-import { CameraFollow } from '../CameraFollow';
-import { DamageType } from '../DamageType';
-import { DamageValue } from '../DamageValue';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import { happens } from '../happens';
-import type { Bullet, BulletHit } from '../shots/Bullet';
-import { BulletInfo } from '../shots/BulletInfo';
-import { spawnBullet } from '../shots/spawnBullet';
-import { showEffect } from '../showEffect';
+import { CameraFollow } from '#battle/CameraFollow';
+import { DamageType } from '#battle/DamageType';
+import { DamageValue } from '#battle/DamageValue';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import type { Bullet, BulletHit } from '#battle/shots/Bullet';
+import { BulletInfo } from '#battle/shots/BulletInfo';
+import { spawnBullet } from '#battle/shots/spawnBullet';
+import { showEffect } from '#battle/showEffect';
+import { fill } from '#engine/fill';
+import type { Point } from '#engine/Node';
+import { ElementType } from '#frame/types/BattleInfo';
+import { HeroState } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import { WeaponType } from '#frame/types/WeaponData';
+import { StringExtension } from '#frame/util/StringExtension';
+import type { ChargeAttackSkillBace } from '#skills/charge/ChargeAttackSkillBace';
+import { GeniusSkillTriggerType } from '#skills/talents/GeniusSkillTriggerType';
+import type { genius_wq_info } from '#tables/genius_wq_info';
 import type { HeroAnimType } from './HeroAnimType';
 import { HeroDefence } from './HeroDefence';
 import { type WeaponMoves, weaponMoves } from './weaponMoves';
@@ -151,7 +152,9 @@ export abstract class HeroAttack extends HeroDefence {
       ? this.chargeAttackToughnessPierce
       : this.nextAttackToughnessPierceEffect || this.getToughnessPierce(this.anim.animType);
     const dealt = this.blow(enemy, meleeDamageMultiplier + combatIncrease + charged, toughness, {
-      ...{ share: ratio / this.harmCount, hitRepel, element: this.meleeElementType },
+      share: ratio / this.harmCount,
+      hitRepel,
+      element: this.meleeElementType,
     });
     if (lifeStealAddition > 0) this.AddHP(Math.ceil(dealt * lifeStealAddition));
   }
@@ -166,8 +169,12 @@ export abstract class HeroAttack extends HeroDefence {
     const { attack, crit } = this.battleProperty;
     const isCrit = happens(crit);
     return enemy.hit(
-      Object.assign(new DamageValue(attack), {
-        ...{ crit: isCrit, toughness, hitRepel, source: this, damageType: DamageType.melee },
+      fill(new DamageValue(attack), {
+        crit: isCrit,
+        toughness,
+        hitRepel,
+        source: this,
+        damageType: DamageType.melee,
         finalDamageRatio: share * this.getTotalDamageAddition(multiplier, isCrit, element),
       }),
     );
@@ -250,7 +257,7 @@ export abstract class HeroAttack extends HeroDefence {
     const isCritical = happens(crit);
     const { penetrations, loss, least } = this.nextBullet;
     this.nextBullet = { penetrations: 0, loss: 0, least: 0 };
-    return Object.assign(
+    return fill(
       new BulletInfo(
         attack,
         speed,

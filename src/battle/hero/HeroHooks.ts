@@ -1,10 +1,10 @@
-import type { BattleRole } from '../BattleRole';
-import type { DamageValue } from '../DamageValue';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import { Hooks } from '../Hooks';
-import { happens } from '../happens';
-import type { BulletHit } from '../shots/Bullet';
-import { Warrior } from '../Warrior';
+import type { BattleRole } from '#battle/BattleRole';
+import type { DamageValue } from '#battle/DamageValue';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { Hooks } from '#battle/Hooks';
+import { happens } from '#battle/happens';
+import type { BulletHit } from '#battle/shots/Bullet';
+import { Warrior } from '#battle/Warrior';
 
 type Told<Args extends unknown[] = []> = ((...args: Args) => void) | null;
 

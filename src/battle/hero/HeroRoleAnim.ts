@@ -1,9 +1,9 @@
-import { maybe } from '../../engine/links';
-import type { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { type Tween, tween } from '../../engine/time/Tweens';
-import { WeaponType } from '../../frame/types/WeaponData';
-import { SpineAnim, WHITE } from '../SpineAnim';
+import { SpineAnim, WHITE } from '#battle/SpineAnim';
+import { maybe } from '#engine/links';
+import type { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { type Tween, tween } from '#engine/time/Tweens';
+import { WeaponType } from '#frame/types/WeaponData';
 import { type HeroAnimType, onceOnly } from './HeroAnimType';
 
 /** The light, noise or flame beside an attack. An orb needs none. */
@@ -67,7 +67,9 @@ export class HeroRoleAnim extends SpineAnim.links({
     onCount: ((hits: number) => void) | null = null,
   ): void {
     this.switchAnimState(type);
-    Object.assign(this, { onEnd, onHit, onCount });
+    this.onEnd = onEnd;
+    this.onHit = onHit;
+    this.onCount = onCount;
   }
 
   /** `onThrow` when the paper leaves the hand. */

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { WeaponCategory } from '../../frame/types/WeaponData';
-import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
+import { Component } from '#engine/Component';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { WeaponCategory } from '#frame/types/WeaponData';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { FarWeapon } from './FarWeapon';
 import { HeroRoleAnim } from './HeroRoleAnim';
 import { HeroSkinChange } from './HeroSkinChange';

@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import type { Node } from '../../engine/Node';
-import type { Skeleton } from '../../engine/skeleton/Skeleton';
-import { ElementType } from '../../frame/types/BattleInfo';
-import { HeroState } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
-import { vell } from '../../frame/vell';
-import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
-import { weapon_info } from '../../tables/weapon_info';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import type { Skeleton } from '#engine/skeleton/Skeleton';
+import { ElementType } from '#frame/types/BattleInfo';
+import { HeroState } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
+import { vell } from '#frame/vell';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { weapon_info } from '#tables/weapon_info';
 import { HeroRoleAnim } from './HeroRoleAnim';
 
 const ELEMENTS: Record<ElementType, string> = {

@@ -1,5 +1,5 @@
-import { AdditionType as A } from '../../frame/types/AdditionInfo';
-import { plus, type StatRules, statRules } from '../Strength';
+import { plus, type StatRules, statRules } from '#battle/Strength';
+import { AdditionType as A } from '#frame/types/AdditionInfo';
 
 /** What can be laid over the hero's stats. */
 export const heroStats: StatRules = {

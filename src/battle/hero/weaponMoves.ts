@@ -1,4 +1,4 @@
-import { WeaponType } from '../../frame/types/WeaponData';
+import { WeaponType } from '#frame/types/WeaponData';
 import type { HeroAnimType } from './HeroAnimType';
 
 /** How the hero attacks with a kind of weapon, and how that sounds. */

@@ -1,8 +1,8 @@
-import { EnemyAppearType } from '../../frame/types/battleKinds';
-import { vell } from '../../frame/vell';
-import { BattleManager } from '../BattleManager';
-import { CameraFollow, EYE_LEVEL } from '../CameraFollow';
-import type { HeroRole } from '../hero/HeroRole';
+import { BattleManager } from '#battle/BattleManager';
+import { CameraFollow, EYE_LEVEL } from '#battle/CameraFollow';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { Level } from './Level';
 
 /** From the ends of the level to where somebody may come down. */

@@ -1,25 +1,26 @@
-import { maybe } from '../../engine/links';
-import { Node, type Point } from '../../engine/Node';
-import { VIPPrivilegeDataManager } from '../../features/VIPPrivilegeDataManager';
-import { QuickSDKManager } from '../../frame/platform/QuickSDKManager';
-import { EnemyAppearType } from '../../frame/types/battleKinds';
-import { GameEvent } from '../../frame/types/GameEvent';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import type { LevelParam } from '../../frame/types/LevelParam';
-import { VIPPrivilegeType } from '../../frame/types/VIPPrivilegeType';
-import { vell } from '../../frame/vell';
-import { HistoryDataManager } from '../../hub/HistoryDataManager';
-import { GameDataManager } from '../../modes/GameDataManager';
-import type { gk_level_map_info } from '../../tables/gk_level_map_info';
-import { BattleManager } from '../BattleManager';
-import { BattleType } from '../BattleType';
-import { CameraFollow } from '../CameraFollow';
-import { LevelLoot } from '../drops/LevelLoot';
-import { EnemyAddition } from '../EnemyAddition';
-import { EnemyManager } from '../enemies/EnemyManager';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import { EnemyType } from '../enemies/enemyKinds';
-import type { HeroRole } from '../hero/HeroRole';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleType } from '#battle/BattleType';
+import { CameraFollow } from '#battle/CameraFollow';
+import { LevelLoot } from '#battle/drops/LevelLoot';
+import { EnemyAddition } from '#battle/EnemyAddition';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { fill } from '#engine/fill';
+import { maybe } from '#engine/links';
+import { Node, type Point } from '#engine/Node';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import type { LevelParam } from '#frame/types/LevelParam';
+import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
+import { vell } from '#frame/vell';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import type { gk_level_map_info } from '#tables/gk_level_map_info';
 import { Level } from './Level';
 import { MonsterPointData } from './MonsterPointData';
 import { doorGroupsOf, doorPoints, enemyPoints, groupsOf } from './monsterPoints';
@@ -87,9 +88,17 @@ export class GameLevel extends Level.links({
     const { levelInfo: level } = this;
     const defeats = HistoryDataManager.getInstance().GetCustomsFailRecord(level.ID);
     const { Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 } = level;
-    return Object.assign(new EnemyAddition(), {
+    return fill(new EnemyAddition(), {
       grade: level.ID,
-      ...{ Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 },
+      Attack1,
+      Attack2,
+      Attack3,
+      HP1,
+      HP2,
+      HP3,
+      Defense1,
+      Defense2,
+      Defense3,
       attackAddition: -Math.min(defeats * level.Attack_xr, level.Attack_xr_m),
       hpAddition: -Math.min(defeats * level.HP_xr, level.HP_xr_m),
     });
@@ -97,7 +106,7 @@ export class GameLevel extends Level.links({
 
   private plan(): MonsterPointData[] {
     const { mapInfo: map, doorList, doorList2 } = this;
-    const boss = Object.assign(new MonsterPointData(), {
+    const boss = fill(new MonsterPointData(), {
       enemyID: this.levelInfo.Boss,
       posX: this.lastRoomEnd.worldPosition.x,
     });
@@ -122,9 +131,7 @@ export class GameLevel extends Level.links({
     for (const { chance, between, start } of rooms) {
       if (found.length >= Yuanbao_max || vell.random.fraction() > chance) continue;
       const posX = start + vell.random.getRandomFloat(between[0], between[1]);
-      found.push(
-        Object.assign(new MonsterPointData(), { enemyID: MISER, appearType: EnemyAppearType.AppearFromRight, posX }),
-      );
+      found.push(fill(new MonsterPointData(), { enemyID: MISER, appearType: EnemyAppearType.AppearFromRight, posX }));
     }
     return found;
   }

@@ -1,4 +1,4 @@
-import { EnemyAppearType } from '../../frame/types/battleKinds';
+import { EnemyAppearType } from '#frame/types/battleKinds';
 
 /** Where in a level a demon waits or appears. */
 export class MonsterPointData {

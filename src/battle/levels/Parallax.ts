@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import { CameraFollow } from '../CameraFollow';
+import { CameraFollow } from '#battle/CameraFollow';
+import { Component } from '#engine/Component';
 
 /** Scenery in the distance: it passes by more slowly the further away it is. */
 export class Parallax extends Component {

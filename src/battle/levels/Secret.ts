@@ -1,15 +1,16 @@
-import { text } from '../../frame/language/text';
-import type { ChasmParam } from '../../frame/types/ChasmParam';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { phrase } from '../../hub/phrase';
-import { bossBox, demonGem } from '../../modes/abyssLoot';
-import { ChasmDataManager } from '../../modes/ChasmDataManager';
-import { BattleManager } from '../BattleManager';
-import { BattleType } from '../BattleType';
-import { EnemyAddition } from '../EnemyAddition';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import { EnemyType } from '../enemies/enemyKinds';
-import type { HeroRole } from '../hero/HeroRole';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleType } from '#battle/BattleType';
+import { EnemyAddition } from '#battle/EnemyAddition';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { fill } from '#engine/fill';
+import { text } from '#frame/language/text';
+import type { ChasmParam } from '#frame/types/ChasmParam';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { phrase } from '#hub/phrase';
+import { bossBox, demonGem } from '#modes/abyssLoot';
+import { ChasmDataManager } from '#modes/ChasmDataManager';
 import { FallingLevel } from './FallingLevel';
 
 /** Seconds until the first demon falls, and from the last one to the boss. */
@@ -39,9 +40,17 @@ export class Secret extends FallingLevel {
 
   override getEnemyAddition(): EnemyAddition {
     const { NPC_lv, Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 } = this.mapInfo;
-    return Object.assign(new EnemyAddition(), {
+    return fill(new EnemyAddition(), {
       grade: NPC_lv,
-      ...{ Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 },
+      Attack1,
+      Attack2,
+      Attack3,
+      HP1,
+      HP2,
+      HP3,
+      Defense1,
+      Defense2,
+      Defense3,
     });
   }
 

@@ -1,20 +1,21 @@
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { HeroState } from '../../frame/types/battleKinds';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
-import { TownTowerDataManager } from '../../modes/TownTowerDataManager';
-import { towerLoot } from '../../modes/towerLoot';
-import type { gk_level_tower_info } from '../../tables/gk_level_tower_info';
-import { BattleManager } from '../BattleManager';
-import { battleScreen } from '../BattleScreen';
-import { BattleType } from '../BattleType';
-import { EnemyAddition } from '../EnemyAddition';
-import { EnemyManager } from '../enemies/EnemyManager';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import { happens } from '../happens';
-import type { HeroRole } from '../hero/HeroRole';
+import { BattleManager } from '#battle/BattleManager';
+import { battleScreen } from '#battle/BattleScreen';
+import { BattleType } from '#battle/BattleType';
+import { EnemyAddition } from '#battle/EnemyAddition';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { fill } from '#engine/fill';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { HeroState } from '#frame/types/battleKinds';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { towerLoot } from '#modes/towerLoot';
+import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { FallingLevel } from './FallingLevel';
 
 /** Seconds until the Monster King comes. */
@@ -53,7 +54,7 @@ export class TowerLevel extends FallingLevel {
   /** Everybody grows with his anger. */
   override getEnemyAddition(): EnemyAddition {
     const { mapInfo: day, boxCount } = this;
-    const addition = Object.assign(new EnemyAddition(), { grade: day.NPC_lv });
+    const addition = fill(new EnemyAddition(), { grade: day.NPC_lv });
     for (const rank of [1, 2, 3] as const) {
       addition[`Attack${rank}`] = day[`Attack${rank}`] + boxCount * day[`Attack${rank}_up`];
       addition[`HP${rank}`] = day[`HP${rank}`] + boxCount * day[`HP${rank}_up`];

@@ -1,7 +1,8 @@
-import type { Node } from '../../engine/Node';
-import { EnemyAppearType } from '../../frame/types/battleKinds';
-import { vell } from '../../frame/vell';
-import type { gk_level_map_info } from '../../tables/gk_level_map_info';
+import { fill } from '#engine/fill';
+import type { Node } from '#engine/Node';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
+import type { gk_level_map_info } from '#tables/gk_level_map_info';
 import { MonsterPointData } from './MonsterPointData';
 
 /** How a map's row says who waits where: "d2_40" is d2, 40 above the ground; "500_2_-300" drops in at x 200 when the hero gets to 500. */
@@ -49,7 +50,7 @@ export function doorPoints(groups: Codes[], doors: readonly Node[]): MonsterPoin
       }
       const distance = whole(past);
       const appearType = EnemyAppearType.AppearFromDoor;
-      return Object.assign(new MonsterPointData(), { enemyID, appearType, posX: door + distance, offsetX: -distance });
+      return fill(new MonsterPointData(), { enemyID, appearType, posX: door + distance, offsetX: -distance });
     });
   });
 }
@@ -61,7 +62,7 @@ function pointOf(who: string, where: string, roomOffset: number): MonsterPointDa
     vell.log.error(`怪物点配置错误：${who},位置配置：${where}`);
     return null;
   }
-  const point = Object.assign(new MonsterPointData(), { enemyID, offsetY: whole(height), posX: roomOffset });
+  const point = fill(new MonsterPointData(), { enemyID, offsetY: whole(height), posX: roomOffset });
   if (how === undefined) {
     vell.log.error(`位置点配置错误：${where}`);
     return point;

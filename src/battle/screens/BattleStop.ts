@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { Component } from '#engine/Component';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** The battle stands still and holds its breath for as long as this is on the screen, however it goes away. */
 export class BattleStop extends Component {

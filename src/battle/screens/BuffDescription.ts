@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { Node, type Point } from '../../engine/Node';
-import { TouchArea } from '../../engine/touch/TouchArea';
-import { Label } from '../../engine/visuals/Label';
+import { Component } from '#engine/Component';
+import { Node, type Point } from '#engine/Node';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Label } from '#engine/visuals/Label';
 
 /** Space that stays free beside the box. */
 const MARGIN = 12;

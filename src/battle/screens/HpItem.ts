@@ -1,6 +1,6 @@
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { maybe } from '../../engine/links';
-import { SlidingHpBar } from '../SlidingHpBar';
+import { SlidingHpBar } from '#battle/SlidingHpBar';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { maybe } from '#engine/links';
 
 /** A bar of the battle screen: it slides to what is left, over a second one that is there at once. */
 export class HpItem extends SlidingHpBar.links({ subProgress: maybe(ProgressBar) }) {

@@ -1,10 +1,10 @@
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { BattleManager } from '../BattleManager';
+import { BattleManager } from '#battle/BattleManager';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { GameEvent } from '#frame/types/GameEvent';
 import { HpItem } from './HpItem';
 
 /** How the bubble wobbles: degrees, and seconds to get there. */

@@ -1,7 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { fill } from '#engine/fill';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
 
 /** A stroke of ink with the name of the level, for the moment in which its battle begins. */
 export class LevelTitle extends Component.links({ words: Label, levelCount: Label }) {
@@ -11,7 +12,7 @@ export class LevelTitle extends Component.links({ words: Label, levelCount: Labe
     this.levelCount.text = count;
     Engine.running.tweens.stop(node);
     node.active = true;
-    Object.assign(node, { opacity: 0, scaleX: 0.4, scaleY: 1 });
+    fill(node, { opacity: 0, scaleX: 0.4, scaleY: 1 });
     tween(node)
       .delay(0.7)
       .to(0.35, { opacity: 255, scaleX: 1 }, { easing: 'quadOut' })

@@ -1,10 +1,10 @@
-import { Component } from '../../engine/Component';
-import { Layout } from '../../engine/controls/Layout';
-import { Node } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { fillRows } from '../../frame/widgets/fillRows';
-import { AwardItem } from '../../hub/widgets/AwardItem';
+import { Component } from '#engine/Component';
+import { Layout } from '#engine/controls/Layout';
+import { Node } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { fillRows } from '#frame/widgets/fillRows';
+import { AwardItem } from '#hub/widgets/AwardItem';
 
 /** Up to so many stand in the middle; more fill rows from the left. */
 const CENTRED = 5;

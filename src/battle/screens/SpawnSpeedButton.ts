@@ -1,15 +1,15 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { SpeedType } from '../../frame/types/battleKinds';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { OpenMultiplierSpeedDataManager } from '../../modes/OpenMultiplierSpeedDataManager';
-import { SPAWN_SPEEDS, switchSpawnSpeed } from '../../modes/speeds';
-import { BattleManager } from '../BattleManager';
-import { BattleType } from '../BattleType';
-import type { Secret } from '../levels/Secret';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleType } from '#battle/BattleType';
+import type { Secret } from '#battle/levels/Secret';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { SpeedType } from '#frame/types/battleKinds';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
+import { SPAWN_SPEEDS, switchSpawnSpeed } from '#modes/speeds';
 import { timeLeft } from './timeLeft';
 
 const WORDS = {

@@ -1,12 +1,12 @@
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import { SpeedType } from '../../frame/types/battleKinds';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { OpenMultiplierSpeedDataManager } from '../../modes/OpenMultiplierSpeedDataManager';
-import { applyBattleSpeed, switchBattleSpeed } from '../../modes/speeds';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { SpeedType } from '#frame/types/battleKinds';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
+import { applyBattleSpeed, switchBattleSpeed } from '#modes/speeds';
 import { timeLeft } from './timeLeft';
 
 const WORDS = { [SpeedType.Speed_One]: 'x1', [SpeedType.Speed_OneDotFive]: 'x1.5', [SpeedType.Speed_Two]: 'x2' };

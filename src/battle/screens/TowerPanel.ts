@@ -1,14 +1,14 @@
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { BattleManager } from '../BattleManager';
-import { FightingItem } from '../FightingItem';
-import type { TowerLevel } from '../levels/TowerLevel';
+import { BattleManager } from '#battle/BattleManager';
+import { FightingItem } from '#battle/FightingItem';
+import type { TowerLevel } from '#battle/levels/TowerLevel';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { GameEvent } from '#frame/types/GameEvent';
+import { FormatTool } from '#frame/util/FormatTool';
 
 /** Seconds that the word of the boss's return is seen, and until it can be said again. */
 const SEEN = 2;

@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { BattleManager } from '../BattleManager';
+import { BattleManager } from '#battle/BattleManager';
+import { Component } from '#engine/Component';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Loot } from './Loot';
 
 /** The pause: what the battle has brought so far, and the way out, which leaves all of it behind. */

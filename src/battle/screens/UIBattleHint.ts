@@ -1,12 +1,12 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { Merchant } from '../../frame/widgets/Merchant';
-import { Showcase } from '../../hub/widgets/Showcase';
-import { monster_ty_info } from '../../tables/monster_ty_info';
-import { EnemyRoleAnim } from '../enemies/EnemyRoleAnim';
+import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { Merchant } from '#hub/widgets/Merchant';
+import { Showcase } from '#hub/widgets/Showcase';
+import { monster_ty_info } from '#tables/monster_ty_info';
 
 /** What a boss says when it meets the hero, in the table `dialogue`. */
 const GREETING = 7;

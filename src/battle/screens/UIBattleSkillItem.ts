@@ -1,12 +1,12 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { spellCardIcon } from '../../hub/icons';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { spellCardIcon } from '#hub/icons';
 import type { SpellCard } from './SpellHand';
 
 /** The paper of a card that can be paid, and of one that can't. */

@@ -1,20 +1,21 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { SDKManager } from '../../frame/platform/SDKManager';
-import { VideoType } from '../../frame/platform/VideoType';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GameItemManager } from '../../hub/GameItemManager';
-import { tell } from '../../hub/notices';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
-import { BattleManager } from '../BattleManager';
-import { BattleType } from '../BattleType';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleType } from '#battle/BattleType';
+import { Component } from '#engine/Component';
+import { fill } from '#engine/fill';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GameItemManager } from '#hub/GameItemManager';
+import { tell } from '#hub/notices';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { grantLoot } from './grantLoot';
 import { Loot } from './Loot';
 
@@ -92,7 +93,7 @@ export class UIBattleWin extends Component.links({
       const second = items.map(again);
       grantLoot(second, experience);
       spoils.items = GameItemManager.instance.MergeAwardList(items.map(copy), second);
-      if (experience) spoils.experience = Object.assign(copy(experience), { count: 2 * experience.count });
+      if (experience) spoils.experience = fill(copy(experience), { count: 2 * experience.count });
       if (this.spoils === spoils) this.showSpoils();
     });
   }

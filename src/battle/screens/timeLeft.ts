@@ -1,6 +1,6 @@
-import { TimeSeparator } from '../../frame/types/TimeSeparator';
-import { TimeUtil } from '../../frame/util/TimeUtil';
-import { OpenMultiplierSpeedDataManager } from '../../modes/OpenMultiplierSpeedDataManager';
+import { TimeSeparator } from '#frame/types/TimeSeparator';
+import { TimeUtil } from '#frame/util/TimeUtil';
+import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
 
 /** How long a lent speed still lasts, in words, when so many seconds of it are used up. */
 export function timeLeft(used: number): string {

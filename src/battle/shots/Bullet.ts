@@ -1,17 +1,18 @@
-import { Component } from '../../engine/Component';
-import { maybe } from '../../engine/links';
-import { Node, type Point } from '../../engine/Node';
-import { Sensor } from '../../engine/sensors/Sensor';
-import { tween } from '../../engine/time/Tweens';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { BattleManager } from '../BattleManager';
-import { BattleRole } from '../BattleRole';
-import { CameraFollow } from '../CameraFollow';
-import { DamageValue } from '../DamageValue';
-import { EnemyType } from '../enemies/enemyKinds';
-import { heading } from '../heading';
-import { showEffect } from '../showEffect';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleRole } from '#battle/BattleRole';
+import { CameraFollow } from '#battle/CameraFollow';
+import { DamageValue } from '#battle/DamageValue';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import { heading } from '#battle/heading';
+import { showEffect } from '#battle/showEffect';
+import { Component } from '#engine/Component';
+import { fill } from '#engine/fill';
+import { maybe } from '#engine/links';
+import { Node, type Point } from '#engine/Node';
+import { Sensor } from '#engine/sensors/Sensor';
+import { tween } from '#engine/time/Tweens';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import type { BulletInfo } from './BulletInfo';
 
 export type BulletHit = (bullet: Bullet, target: BattleRole) => void;
@@ -68,7 +69,11 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
 
   /** Starts a flight; callbacks are attached after it. */
   init(info: BulletInfo, role: BattleRole | null, targetPos: Point, startPos: Point): void {
-    Object.assign(this, { info, role, target: targetPos, startPosition: startPos, isCritical: info.isCritical });
+    this.info = info;
+    this.role = role;
+    this.target = targetPos;
+    this.startPosition = startPos;
+    this.isCritical = info.isCritical;
     this.direction = heading(startPos, targetPos);
     this.node.worldPosition = startPos;
     this.moveSpeed = info.speed;
@@ -206,7 +211,7 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
     const { info } = this;
     const value = new DamageValue((executes ? EXECUTION : info.damage) * (1 + this.bonusAgainst(target)));
     const ratio = info.damageCorrection * this.commonDamagePercent * this.bulletDamageCorrection;
-    return Object.assign(value, {
+    return fill(value, {
       source: this.role,
       crit: this.isCritical,
       penetrationRatio: info.penetrationRatio,

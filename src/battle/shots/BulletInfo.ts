@@ -1,5 +1,5 @@
-import { ElementType } from '../../frame/types/BattleInfo';
-import { DamageType } from '../DamageType';
+import { DamageType } from '#battle/DamageType';
+import { ElementType } from '#frame/types/BattleInfo';
 
 /** How a shot flies and what it does. The shot keeps this very record for its whole flight. */
 export class BulletInfo {

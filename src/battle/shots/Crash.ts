@@ -1,10 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Sensor, type SensorGroup } from '../../engine/sensors/Sensor';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { vell } from '../../frame/vell';
-import { BattleRole } from '../BattleRole';
-import { DamageValue } from '../DamageValue';
-import { showEffect } from '../showEffect';
+import { BattleRole } from '#battle/BattleRole';
+import { DamageValue } from '#battle/DamageValue';
+import { showEffect } from '#battle/showEffect';
+import { Component } from '#engine/Component';
+import { fill } from '#engine/fill';
+import { Sensor, type SensorGroup } from '#engine/sensors/Sensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { vell } from '#frame/vell';
 
 /** Seconds that it still hurts after its movement. */
 const REST = 0.1;
@@ -24,7 +25,7 @@ export class Crash extends Component.links({ collider: Sensor, crashEffect: Pupp
   init(group: SensorGroup, damage: number, source: BattleRole, toughness: number): void {
     this.collider.group = group;
     this.targets.clear();
-    this.value = Object.assign(new DamageValue(damage), { source, toughness });
+    this.value = fill(new DamageValue(damage), { source, toughness });
     this.crashEffect.play('animation');
   }
 

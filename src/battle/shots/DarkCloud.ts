@@ -1,10 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { vell } from '../../frame/vell';
-import { BattleManager } from '../BattleManager';
-import type { BattleRole } from '../BattleRole';
-import { DamageValue } from '../DamageValue';
-import type { HeroRole } from '../hero/HeroRole';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import { DamageValue } from '#battle/DamageValue';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { Component } from '#engine/Component';
+import { fill } from '#engine/fill';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { vell } from '#frame/vell';
 
 /** Seconds after the last bolt in which it drifts away. */
 const DRIFT = 1;
@@ -31,7 +32,7 @@ export class DarkCloud extends Component.links({ effect: Puppet }) {
       const hero = BattleManager.instance.level?.heroRole;
       if (!hero) return;
       this.node.worldPosition = hero.node.worldPosition;
-      hero.hit(Object.assign(new DamageValue(damage), { finalDamageRatio, source, isUnavoidable: true }));
+      hero.hit(fill(new DamageValue(damage), { finalDamageRatio, source, isUnavoidable: true }));
       onStrike(hero);
     };
     this.effect.node.active = false;

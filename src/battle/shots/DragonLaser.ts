@@ -1,5 +1,5 @@
-import { tween } from '../../engine/time/Tweens';
-import { showEffect } from '../showEffect';
+import { showEffect } from '#battle/showEffect';
+import { tween } from '#engine/time/Tweens';
 import { Laser } from './Laser';
 
 /** The breath of a dragon: it draws in air, breathes for as long as its maker says, and shuts its mouth again. */

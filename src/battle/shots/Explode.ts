@@ -1,8 +1,8 @@
-import { maybe } from '../../engine/links';
-import { Node } from '../../engine/Node';
-import { CircleSensor } from '../../engine/sensors/CircleSensor';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { BattleRole } from '../BattleRole';
+import { BattleRole } from '#battle/BattleRole';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { CircleSensor } from '#engine/sensors/CircleSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Bullet } from './Bullet';
 
 /** Seconds in which a blast hurts. */

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import type { Node } from '../../engine/Node';
-import { Sensor, type SensorGroup } from '../../engine/sensors/Sensor';
-import { BattleRole } from '../BattleRole';
+import { BattleRole } from '#battle/BattleRole';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { Sensor, type SensorGroup } from '#engine/sensors/Sensor';
 
 /** Seconds until it hurts for the first time. */
 const FIRST = 0.02;
@@ -43,7 +43,10 @@ export abstract class Field extends Component.links({ collider: Sensor }) {
   init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
     this.collider.group = group;
     this.targets.clear();
-    Object.assign(this, { duration, lifeTime: 0, isEnding: false, beats: [] });
+    this.duration = duration;
+    this.lifeTime = 0;
+    this.isEnding = false;
+    this.beats = [];
     if (damage === 0) return;
     this.every(interval, inside => inside.forEach(role => role.hitDamage(damage)), { elapsed: interval - FIRST });
   }

@@ -1,4 +1,4 @@
-import { BattleManager } from '../BattleManager';
+import { BattleManager } from '#battle/BattleManager';
 import { Bullet } from './Bullet';
 import { kindle } from './kindle';
 

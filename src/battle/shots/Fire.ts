@@ -1,10 +1,10 @@
-import { maybe } from '../../engine/links';
-import type { SensorGroup } from '../../engine/sensors/Sensor';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { vell } from '../../frame/vell';
-import type { BattleRole } from '../BattleRole';
-import { BuffType } from '../effects/BuffType';
-import { happens } from '../happens';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import { maybe } from '#engine/links';
+import type { SensorGroup } from '#engine/sensors/Sensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { vell } from '#frame/vell';
 import { Field } from './Field';
 
 /** Burning ground. It may set demons on fire, and burst when it has burned down. */
@@ -16,7 +16,9 @@ export class Fire extends Field.links({ fireEffects: [Puppet] as const, fireExpl
 
   override init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
     super.init(group, damage, duration, interval);
-    Object.assign(this, { attack: 0, blastChance: 0, explodeDamage: null });
+    this.attack = 0;
+    this.blastChance = 0;
+    this.explodeDamage = null;
     this.burn(true);
   }
 

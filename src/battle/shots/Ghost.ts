@@ -1,6 +1,6 @@
-import { perGame } from '../../engine/perGame';
-import { vell } from '../../frame/vell';
-import { arc } from '../arc';
+import { arc } from '#battle/arc';
+import { perGame } from '#engine/perGame';
+import { vell } from '#frame/vell';
 import { Bullet } from './Bullet';
 
 /** How far it swings off the straight way: somewhere between the two. */

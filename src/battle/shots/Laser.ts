@@ -1,11 +1,11 @@
-import { maybe } from '../../engine/links';
-import { Node, type Point } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { BattleRole } from '../BattleRole';
-import { CameraFollow } from '../CameraFollow';
-import { BuffType } from '../effects/BuffType';
-import type { EnemyRole } from '../enemies/EnemyRole';
-import { happens } from '../happens';
+import { BattleRole } from '#battle/BattleRole';
+import { CameraFollow } from '#battle/CameraFollow';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import { maybe } from '#engine/links';
+import { Node, type Point } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Bullet } from './Bullet';
 
 /**

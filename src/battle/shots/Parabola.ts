@@ -1,4 +1,4 @@
-import { arc } from '../arc';
+import { arc } from '#battle/arc';
 import { Explode } from './Explode';
 
 /** Seconds in the air, however far, and how high above the straight way. */

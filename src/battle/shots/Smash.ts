@@ -1,4 +1,4 @@
-import { tween } from '../../engine/time/Tweens';
+import { tween } from '#engine/time/Tweens';
 import { Bullet } from './Bullet';
 
 /** Seconds in which it comes down, and in which it then stands there. */

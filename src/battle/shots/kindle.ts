@@ -1,6 +1,6 @@
-import type { Node, Point } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import type { Node, Point } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { Fire } from './Fire';
 
 /** Sets the ground at a place on fire; `setUp` says how it burns. */

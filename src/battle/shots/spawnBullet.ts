@@ -1,7 +1,7 @@
-import type { Point } from '../../engine/Node';
-import { vell } from '../../frame/vell';
-import { BattleManager } from '../BattleManager';
-import type { BattleRole } from '../BattleRole';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import type { Point } from '#engine/Node';
+import { vell } from '#frame/vell';
 import { Bullet } from './Bullet';
 import type { BulletInfo } from './BulletInfo';
 

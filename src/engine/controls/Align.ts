@@ -1,4 +1,4 @@
-import { Component } from '../Component';
+import { Component } from '#engine/Component';
 
 /** Distances from the parent's edges; two opposite ones stretch the node. `centerX` and `centerY` are distances from its middle. */
 export interface Edges {

@@ -1,8 +1,8 @@
-import { Component } from '../Component';
-import { Engine } from '../Engine';
-import type { Node } from '../Node';
-import { type Tween, tween } from '../time/Tweens';
-import type { Touch } from '../touch/Touches';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { type Tween, tween } from '#engine/time/Tweens';
+import type { Touch } from '#engine/touch/Touches';
 
 /** How far a finger may wander before a press is none any more. */
 const SLIP = 40;

@@ -1,8 +1,8 @@
-import { Component } from '../Component';
-import { Engine } from '../Engine';
-import type { Node } from '../Node';
-import { TextInput } from '../services/TextInput';
-import { Label } from '../visuals/Label';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { TextInput } from '#engine/services/TextInput';
+import { Label } from '#engine/visuals/Label';
 
 /** A line that the player writes himself. */
 export class EditBox extends Component.links({ words: Label, hint: Label }) {

@@ -1,5 +1,5 @@
-import { Component } from '../Component';
-import type { Node } from '../Node';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
 import { Align } from './Align';
 
 /**

@@ -1,5 +1,5 @@
-import { Component } from '../Component';
-import { Sprite } from '../visuals/Sprite';
+import { Component } from '#engine/Component';
+import { Sprite } from '#engine/visuals/Sprite';
 
 /** A bar that is partly full. Its "bar" picture grows in width, or is uncovered when it is a filled one. */
 export class ProgressBar extends Component.links({ bar: Sprite }) {

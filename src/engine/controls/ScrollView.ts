@@ -1,8 +1,8 @@
-import { Component } from '../Component';
-import { Engine, STEP } from '../Engine';
-import { Node, type Point } from '../Node';
-import { tween } from '../time/Tweens';
-import type { Touch } from '../touch/Touches';
+import { Component } from '#engine/Component';
+import { Engine, STEP } from '#engine/Engine';
+import { Node, type Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import type { Touch } from '#engine/touch/Touches';
 
 /** A finger must go this far before a press becomes a scroll. */
 const BEGIN = 12;

@@ -1,7 +1,7 @@
-import { Component } from '../Component';
-import { Engine } from '../Engine';
-import { maybe } from '../links';
-import { Node } from '../Node';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
 import { ProgressBar } from './ProgressBar';
 
 /** A knob on a line. */

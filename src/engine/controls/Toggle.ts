@@ -1,5 +1,5 @@
-import { maybe } from '../links';
-import { Node } from '../Node';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
 import { Button } from './Button';
 import { ToggleGroup } from './ToggleGroup';
 

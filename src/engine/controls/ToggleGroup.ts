@@ -1,4 +1,4 @@
-import { Component } from '../Component';
+import { Component } from '#engine/Component';
 import { Toggle } from './Toggle';
 
 /** Of the toggles below it one is on: switching one on switches the others off. */

@@ -1,4 +1,4 @@
-import type { Tree } from '../Tree';
+import type { Tree } from '#engine/Tree';
 import { Align } from './Align';
 import { Layout } from './Layout';
 

@@ -1,4 +1,4 @@
-import { each } from '../each';
+import { each } from '#engine/each';
 
 interface Load {
   finished: boolean;

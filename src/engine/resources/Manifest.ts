@@ -1,4 +1,4 @@
-import type { FontFamily } from '../visuals/TextStyle';
+import type { FontFamily } from '#engine/visuals/TextStyle';
 
 /**
  * What the packer tells the game about everything under `resources/` that is drawn: sizes at once, pixels when asked for.

@@ -1,7 +1,7 @@
-import { Engine } from '../Engine';
-import type { Node } from '../Node';
-import { perGame } from '../perGame';
-import type { Skeleton } from '../skeleton/Skeleton';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { perGame } from '#engine/perGame';
+import type { Skeleton } from '#engine/skeleton/Skeleton';
 import type { PictureInfo } from './Manifest';
 
 /** Where resources come from: files in Node, the network in the page. */

@@ -1,5 +1,5 @@
-import { Component } from '../Component';
-import { Engine } from '../Engine';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
 
 /** Who meets whom: neither "HERO" nor "All" meets itself; each meets the other, and everybody meets "default". */
 export type SensorGroup = 'HERO' | 'All' | 'default';

@@ -1,5 +1,5 @@
 import SAT from 'sat';
-import { each } from '../each';
+import { each } from '#engine/each';
 import type { Sensor } from './Sensor';
 
 const meets = (a: Sensor, b: Sensor): boolean => a.group !== b.group || a.group === 'default';

@@ -1,4 +1,4 @@
-import { perGame } from '../perGame';
+import { perGame } from '#engine/perGame';
 
 /** Row key to row; every row has the same columns. */
 export type JsonTable = Record<string, Record<string, unknown>>;

@@ -1,4 +1,4 @@
-import { each } from '../each';
+import { each } from '#engine/each';
 
 export type MessageHandler = (event: string, argument?: any) => void;
 

@@ -1,5 +1,5 @@
-import type { Node } from '../Node';
-import { perGame } from '../perGame';
+import type { Node } from '#engine/Node';
+import { perGame } from '#engine/perGame';
 
 export interface TextRequest {
   /** Where the field stands. */

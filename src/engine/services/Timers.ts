@@ -1,4 +1,4 @@
-import type { Engine } from '../Engine';
+import type { Engine } from '#engine/Engine';
 
 /** Which clock a timer follows: game time stands still in a paused battle, real time never does. */
 export type Clock = 'game' | 'real';

@@ -1,7 +1,7 @@
-import { Component } from '../Component';
-import { Engine } from '../Engine';
-import { Changed, type Node } from '../Node';
-import { Resources } from '../resources/Resources';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Changed, type Node } from '#engine/Node';
+import { Resources } from '#engine/resources/Resources';
 import type { Region } from './Skeleton';
 import { type PlayOptions, SkeletonPlayer } from './SkeletonPlayer';
 

@@ -1,4 +1,4 @@
-import { each } from '../each';
+import { each } from '#engine/each';
 import type { Puppet } from './Puppet';
 
 /** All puppets on stage; moves them on once a step. Events and ends of animations are told from here. */

@@ -1,4 +1,4 @@
-import { Random } from '../services/Random';
+import { Random } from '#engine/services/Random';
 
 let dice = new Random(1);
 

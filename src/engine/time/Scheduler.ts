@@ -1,6 +1,6 @@
-import type { Component } from '../Component';
-import { each } from '../each';
-import { perGame } from '../perGame';
+import type { Component } from '#engine/Component';
+import { each } from '#engine/each';
+import { perGame } from '#engine/perGame';
 
 export type Callback = (dt: number) => void;
 

@@ -1,8 +1,8 @@
 import * as curves from 'd3-ease';
-import { Component } from '../Component';
-import { Engine } from '../Engine';
-import { each } from '../each';
-import { Node } from '../Node';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { each } from '#engine/each';
+import { Node } from '#engine/Node';
 
 const EASINGS = {
   linear: curves.easeLinear,

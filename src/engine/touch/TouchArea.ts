@@ -1,6 +1,6 @@
-import { Component } from '../Component';
-import { Engine } from '../Engine';
-import type { Node } from '../Node';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
 import type { Touch } from './Touches';
 
 /** A part of the screen that takes touches: it keeps them from what lies below, or only watches them go `through`. */

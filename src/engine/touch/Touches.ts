@@ -1,4 +1,4 @@
-import type { Node, Point } from '../Node';
+import type { Node, Point } from '#engine/Node';
 
 /** A finger (or the mouse) on its way over the screen. */
 export interface Touch {

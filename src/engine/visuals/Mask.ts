@@ -1,4 +1,4 @@
-import type { Node } from '../Node';
+import type { Node } from '#engine/Node';
 import { Visual } from './Visual';
 
 /** Cuts off everything below this node at the edges of its box, for the eye and for the finger. */

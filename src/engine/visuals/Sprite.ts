@@ -1,6 +1,6 @@
-import type { Node } from '../Node';
-import type { PictureInfo } from '../resources/Manifest';
-import { Resources } from '../resources/Resources';
+import type { Node } from '#engine/Node';
+import type { PictureInfo } from '#engine/resources/Manifest';
+import { Resources } from '#engine/resources/Resources';
 import { Visual } from './Visual';
 
 /** How a picture fills the node's box. "plain" stretches it, or keeps its borders when the picture has some. */

@@ -1,4 +1,4 @@
-import { Changed, type Point } from '../Node';
+import { Changed, type Point } from '#engine/Node';
 import { Visual } from './Visual';
 
 interface Trace extends Point {

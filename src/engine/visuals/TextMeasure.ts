@@ -1,4 +1,4 @@
-import { perGame } from '../perGame';
+import { perGame } from '#engine/perGame';
 import type { TextStyle } from './TextStyle';
 
 type Font = Pick<TextStyle, 'font' | 'fontSize'>;

@@ -1,5 +1,5 @@
-import { Component } from '../Component';
-import { Changed, type Node } from '../Node';
+import { Component } from '#engine/Component';
+import { Changed, type Node } from '#engine/Node';
 
 /** Something that is seen: whoever draws looks at its fields whenever its node is marked. */
 export abstract class Visual extends Component {

@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import type { Node, Point } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Node, Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 const FLIGHT = 0.3;
 

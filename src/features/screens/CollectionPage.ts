@@ -1,10 +1,10 @@
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { tell } from '../../hub/notices';
-import { treasure_info } from '../../tables/treasure_info';
-import { CollectionDataManager } from '../CollectionDataManager';
+import { Label } from '#engine/visuals/Label';
+import { CollectionDataManager } from '#features/CollectionDataManager';
+import { GameComponent } from '#frame/GameComponent';
+import { GameEvent } from '#frame/types/GameEvent';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { tell } from '#hub/notices';
+import { treasure_info } from '#tables/treasure_info';
 import { CollectionItem } from './CollectionItem';
 import { commonWords } from './treasureWords';
 

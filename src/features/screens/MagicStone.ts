@@ -1,5 +1,5 @@
-import { Node } from '../../engine/Node';
-import { AwardItem } from '../../hub/widgets/AwardItem';
+import { Node } from '#engine/Node';
+import { AwardItem } from '#hub/widgets/AwardItem';
 
 /** A kind of magic stones to choose from. */
 export class MagicStone extends AwardItem.links({ select: Node }) {

@@ -1,10 +1,10 @@
-import { ScrollView } from '../../engine/controls/ScrollView';
-import { Node } from '../../engine/Node';
-import { GameComponent } from '../../frame/GameComponent';
-import { Const } from '../../frame/types/Const';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { fillRows } from '../../frame/widgets/fillRows';
-import { prop_dj_info } from '../../tables/prop_dj_info';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Node } from '#engine/Node';
+import { GameComponent } from '#frame/GameComponent';
+import { Const } from '#frame/types/Const';
+import { GameEvent } from '#frame/types/GameEvent';
+import { fillRows } from '#frame/widgets/fillRows';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { ShoppingMallItem } from './ShoppingMallItem';
 
 /** Everything that a shop has to offer, always with the prices of this moment. */

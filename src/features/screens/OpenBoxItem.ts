@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { phrase } from '../../hub/phrase';
-import { held } from '../../hub/props';
-import { BoxOffer } from '../BoxOffer';
-import { purchasesLeft } from '../offers';
-import { BOX_TOKENS, type ShopBox } from '../ShoppingMallDataManager';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { BoxOffer } from '#features/BoxOffer';
+import { purchasesLeft } from '#features/offers';
+import { BOX_TOKENS, type ShopBox } from '#features/ShoppingMallDataManager';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { phrase } from '#hub/phrase';
+import { held } from '#hub/props';
 import type { UIShoppingMall } from './UIShoppingMall';
 
 const ENOUGH = '#fff6dc';

@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import type { VIPPrivilegeEffect } from '../../frame/types/VIPPrivilegeType';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { fillRows } from '../../frame/widgets/fillRows';
-import { phrase } from '../../hub/phrase';
-import { vip_qy_info } from '../../tables/vip_qy_info';
-import { amountOf } from '../vip';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { amountOf } from '#features/vip';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { VIPPrivilegeEffect } from '#frame/types/VIPPrivilegeType';
+import { FormatTool } from '#frame/util/FormatTool';
+import { fillRows } from '#frame/widgets/fillRows';
+import { phrase } from '#hub/phrase';
+import { vip_qy_info } from '#tables/vip_qy_info';
 
 const AMOUNT = '#ffd65a';
 

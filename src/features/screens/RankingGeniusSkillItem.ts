@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import type { genius_info } from '../../tables/genius_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { genius_info } from '#tables/genius_info';
 import type { UIRankingGenius } from './UIRankingGenius';
 
 /** A talent in the view of a build. */

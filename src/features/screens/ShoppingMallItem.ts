@@ -1,19 +1,19 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import { phrase } from '../../hub/phrase';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import type { prop_dj_info } from '../../tables/prop_dj_info';
-import { buy, type Money, priceOf, purchasesLeft } from '../offers';
-import { VIPPrivilegeDataManager } from '../VIPPrivilegeDataManager';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { buy, type Money, priceOf, purchasesLeft } from '#features/offers';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
+import { phrase } from '#hub/phrase';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import type { prop_dj_info } from '#tables/prop_dj_info';
 
 const VIP_SHOP = 3;
 

@@ -1,6 +1,6 @@
-import { Node } from '../../engine/Node';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import { AwardItem } from '../../hub/widgets/AwardItem';
+import { Node } from '#engine/Node';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
+import { AwardItem } from '#hub/widgets/AwardItem';
 
 /** A reward of the check-in; a seal falls on it when it was taken. */
 export class SignItem extends AwardItem.links({ shader: Node, tick: Node }) {

@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import { SignDataManager } from '../SignDataManager';
-import { checkIn, dailyReward, extraReward, takeExtra } from '../signIn';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { SignDataManager } from '#features/SignDataManager';
+import { checkIn, dailyReward, extraReward, takeExtra } from '#features/signIn';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { FormatTool } from '#frame/util/FormatTool';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
 import { SignItem } from './SignItem';
 
 const LAST = 7;

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Sprite } from '../../engine/visuals/Sprite';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Sprite } from '#engine/visuals/Sprite';
 
 /** Units a second by which pieces fall faster and faster. */
 const GRAVITY = 1500;

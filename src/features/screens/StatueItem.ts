@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
 
 /** One of the steps in which a statue shows its worth: hidden first, then a rise or none. */
 export class StatueItem extends Component.links({ question: Node, right: Node, wrong: Node }) {

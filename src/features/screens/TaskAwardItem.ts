@@ -1,11 +1,11 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import type { task_gift_info } from '../../tables/task_gift_info';
-import { TaskDataManager } from '../TaskDataManager';
-import { claimActivityReward } from '../tasks';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { claimActivityReward } from '#features/tasks';
+import { GameItemData } from '#frame/types/GameItemData';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import type { task_gift_info } from '#tables/task_gift_info';
 
 /** A reward for so much activity; a tap takes it. */
 export class TaskAwardItem extends AwardItem.links({ scheduleNumber: Label, select: Node, red: Node, tick: Node }) {

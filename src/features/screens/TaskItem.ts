@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { refuse } from '../../hub/notices';
-import type { task_info } from '../../tables/task_info';
-import { TaskDataManager } from '../TaskDataManager';
-import { claimTask } from '../tasks';
+import { Component } from '#engine/Component';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { claimTask } from '#features/tasks';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { refuse } from '#hub/notices';
+import type { task_info } from '#tables/task_info';
 import type { UITaskPopup } from './UITaskPopup';
 
 const NOWHERE = 0;

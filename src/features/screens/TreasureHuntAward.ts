@@ -1,16 +1,16 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { GuideType } from '../../frame/types/GuideType';
-import type { Axle, TreasureHuntReward } from '../../frame/types/TreasureHuntInfo';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GuideManager } from '../../guides/GuideManager';
-import { lookOf } from '../../hub/itemLooks';
-import { TreasureHuntDataManager } from '../TreasureHuntDataManager';
-import { statueOf } from '../tombLayout';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Sprite } from '#engine/visuals/Sprite';
+import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { statueOf } from '#features/tombLayout';
+import { Const } from '#frame/types/Const';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import type { Axle, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GuideManager } from '#guides/GuideManager';
+import { lookOf } from '#hub/itemLooks';
 import type { UITreasureHunt } from './UITreasureHunt';
 
 /** Width and height of a brick. */

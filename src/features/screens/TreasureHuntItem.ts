@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { TreasureHuntInfo } from '../../frame/types/TreasureHuntInfo';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { TreasureHuntInfo } from '#frame/types/TreasureHuntInfo';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Spray } from './Spray';
 import type { UITreasureHunt } from './UITreasureHunt';
 

@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import type { BuyMaterialType } from '../../frame/types/BuyMaterialType';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { propIcon } from '../../hub/icons';
-import { leftToday } from '../../hub/leftToday';
-import { buyMaterial, offerOf, priceOf, purchasesLeft } from '../offers';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { buyMaterial, offerOf, priceOf, purchasesLeft } from '#features/offers';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import type { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { propIcon } from '#hub/icons';
+import { leftToday } from '#hub/leftToday';
 
 /** Sells a material where it is missing, by the offer that the mall has of it. */
 export class UIBuyProp extends Component.links({

@@ -1,11 +1,11 @@
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { leftToday } from '../../hub/leftToday';
-import { GiftForVideo } from '../../hub/screens/GiftForVideo';
-import { PhysicalPowerDataManager } from '../PhysicalPowerDataManager';
-import { buyStamina, staminaForVideo } from '../stamina';
+import { Label } from '#engine/visuals/Label';
+import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { buyStamina, staminaForVideo } from '#features/stamina';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { leftToday } from '#hub/leftToday';
+import { GiftForVideo } from '#hub/screens/GiftForVideo';
 
 const stamina = () => PhysicalPowerDataManager.getInstance();
 

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { SCROLL_VERTICAL, ScrollList } from '../../frame/widgets/ScrollList';
-import { RankingDataManager } from '../RankingDataManager';
+import { Component } from '#engine/Component';
+import { RankingDataManager } from '#features/RankingDataManager';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
 
 /** The leaderboard of builds. */
 export class UIRanking extends Component.links({ InfiniteScroll: ScrollList, close: ButtonExt }) {

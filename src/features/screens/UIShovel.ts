@@ -1,7 +1,7 @@
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { GiftForVideo } from '../../hub/screens/GiftForVideo';
-import { SPADES_FOR_VIDEO, spadesForVideo, spadeVideosLeft } from '../digging';
+import { SPADES_FOR_VIDEO, spadesForVideo, spadeVideosLeft } from '#features/digging';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { GiftForVideo } from '#hub/screens/GiftForVideo';
 
 /** Offers spades to a player who wants to dig and has none. */
 export class UIShovel extends GiftForVideo {

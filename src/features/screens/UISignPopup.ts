@@ -1,10 +1,10 @@
-import { Component } from '../../engine/Component';
-import { UIID } from '../../frame/screens/UIID';
-import { GuideType } from '../../frame/types/GuideType';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { goOnHere } from '../../guides/goOnHere';
-import { HintFinger } from '../../hub/widgets/HintFinger';
-import { SignDataManager } from '../SignDataManager';
+import { Component } from '#engine/Component';
+import { SignDataManager } from '#features/SignDataManager';
+import { UIID } from '#frame/screens/UIID';
+import { GuideType } from '#frame/types/GuideType';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { goOnHere } from '#guides/goOnHere';
+import { HintFinger } from '#hub/widgets/HintFinger';
 import { backToMainPanel, closeHub } from './hubBelow';
 import { SignParticularItem } from './SignParticularItem';
 

@@ -1,28 +1,9 @@
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { GuideType } from '../../frame/types/GuideType';
-import { TimeSeparator } from '../../frame/types/TimeSeparator';
-import type { TreasureHuntInfo, TreasureHuntReward } from '../../frame/types/TreasureHuntInfo';
-import { TimeUtil } from '../../frame/util/TimeUtil';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { fillRows } from '../../frame/widgets/fillRows';
-import { ToggleExt } from '../../frame/widgets/ToggleExt';
-import { goOnHere } from '../../guides/goOnHere';
-import { flightTo } from '../../hub/flightTo';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import { refuse } from '../../hub/notices';
-import { phrase } from '../../hub/phrase';
-import { leaveForCamp } from '../../modes/screens/leaveForCamp';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Engine } from '#engine/Engine';
+import { fill } from '#engine/fill';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
 import {
   collectFinds,
   currentLayer,
@@ -32,8 +13,28 @@ import {
   isBare,
   spadesForVideo,
   spadeVideosLeft,
-} from '../digging';
-import { spadesHeld, TreasureHuntDataManager } from '../TreasureHuntDataManager';
+} from '#features/digging';
+import { spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import { TimeSeparator } from '#frame/types/TimeSeparator';
+import type { TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
+import { TimeUtil } from '#frame/util/TimeUtil';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fillRows } from '#frame/widgets/fillRows';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
+import { goOnHere } from '#guides/goOnHere';
+import { flightTo } from '#hub/flightTo';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
+import { refuse } from '#hub/notices';
+import { phrase } from '#hub/phrase';
+import { leaveForCamp } from '#modes/screens/leaveForCamp';
 import { CollectionPage } from './CollectionPage';
 import { TreasureHuntAward } from './TreasureHuntAward';
 import { TreasureHuntItem } from './TreasureHuntItem';
@@ -201,7 +202,7 @@ export class UITreasureHunt extends GameComponent.links({
     const { wall } = this;
     this.isDescending = true;
     Engine.running.tweens.stop(wall);
-    Object.assign(wall, { y: -500, opacity: 0 });
+    fill(wall, { y: -500, opacity: 0 });
     tween(wall)
       .to(DESCENT, { y: 0, opacity: 255 }, { easing: 'quadOut' })
       .call(() => {

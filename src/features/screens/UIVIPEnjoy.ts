@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { vip_id_info } from '../../tables/vip_id_info';
-import { VIPPrivilegeDataManager } from '../VIPPrivilegeDataManager';
-import { activateVIP } from '../vip';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { activateVIP } from '#features/vip';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { vip_id_info } from '#tables/vip_id_info';
 import { listPrivileges } from './PrivilegeItem';
 
 /** The invitation to VIP: what its last level brings. One video, and the player is in. */

@@ -1,16 +1,16 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { fanfare } from '../../frame/widgets/fanfare';
-import { phrase } from '../../hub/phrase';
-import { vip_id_info } from '../../tables/vip_id_info';
-import { VIPPrivilegeDataManager } from '../VIPPrivilegeDataManager';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Label } from '#engine/visuals/Label';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fanfare } from '#frame/widgets/fanfare';
+import { phrase } from '#hub/phrase';
+import { vip_id_info } from '#tables/vip_id_info';
 import { listPrivileges } from './PrivilegeItem';
 
 /** Celebrates the next VIP level, and marks the privileges that it brings. */

@@ -1,7 +1,7 @@
-import { UIID } from '../../frame/screens/UIID';
-import { GiftForVideo } from '../../hub/screens/GiftForVideo';
-import { purchasesLeft } from '../offers';
-import { pointsForVideo, pointsOffer } from '../vip';
+import { purchasesLeft } from '#features/offers';
+import { pointsForVideo, pointsOffer } from '#features/vip';
+import { UIID } from '#frame/screens/UIID';
+import { GiftForVideo } from '#hub/screens/GiftForVideo';
 
 export class UIVipIntegral extends GiftForVideo {
   protected readonly screen = UIID.UIVipIntegral;

@@ -1,6 +1,6 @@
-import { GameEvent } from '../../frame/types/GameEvent';
-import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
+import { GameEvent } from '#frame/types/GameEvent';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { CurrencyItem } from '#hub/widgets/CurrencyItem';
 
 /** The player's VIP points. */
 export class VipIntegral extends CurrencyItem {

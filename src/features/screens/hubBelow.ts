@@ -1,5 +1,5 @@
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
 
 /** Screens that take the whole window close the main panel below them, and give it back when they go. */
 

@@ -1,11 +1,11 @@
-import type { Node } from '../../engine/Node';
-import { UIID } from '../../frame/screens/UIID';
-import { FunctionType } from '../../frame/types/FunctionType';
-import { vell } from '../../frame/vell';
-import { RoleEquipDataManager } from '../../hero/RoleEquipDataManager';
-import { HubPage } from '../../hub/HubPage';
-import { LevelAdvanceNoticeDataManager } from '../../hub/LevelAdvanceNoticeDataManager';
-import type { UIMain } from '../../hub/screens/UIMain';
+import type { Node } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import { FunctionType } from '#frame/types/FunctionType';
+import { vell } from '#frame/vell';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { HubPage } from '#hub/HubPage';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import type { UIMain } from '#hub/screens/UIMain';
 
 /** Where a task leads whoever has yet to do it, and what a finger points at there. */
 interface Road {
@@ -15,28 +15,32 @@ interface Road {
   isNear?: boolean;
 }
 
-const { UIMain: Tabs, UIMainPanel, UICampsite, UISignPopup, UIDiamond } = UIID;
+/** Screens in which a finger can point at something. */
+type Pointing = 'UIMainPanel' | 'UICampsite' | 'UISignPopup' | 'UIDiamond';
 
-const pointIn = (screen: UIID, kind?: number) => (node: Node) => node.getComponent(UIID[screen]).UpdateFinger(kind);
+const pointIn =
+  (screen: Pointing, kind = 0) =>
+  (node: Node) =>
+    node.getComponent(screen).UpdateFinger(kind);
 
-const open = (screen: UIID) => () => vell.gui.open(screen, undefined, { onAdded: pointIn(screen) });
+const open = (screen: Pointing) => () => vell.gui.open(UIID[screen], undefined, { onAdded: pointIn(screen) });
 
 /** The tasks stand in place of the hub, so its tabs come first. */
 function throughHub(walk: (tabs: UIMain) => void): () => void {
   const start = (bar: Node) => walk(bar.getComponent('UIMain'));
   return () => {
-    const bar = vell.gui.get(Tabs);
+    const bar = vell.gui.get(UIID.UIMain);
     if (bar) start(bar);
-    else vell.gui.open(Tabs, undefined, { onAdded: start });
+    else vell.gui.open(UIID.UIMain, undefined, { onAdded: start });
   };
 }
 
-const toCamp = (entry: number) => throughHub(tabs => tabs.JuapPanel(HubPage.Camp, pointIn(UICampsite, entry)));
+const toCamp = (entry: number) => throughHub(tabs => tabs.JuapPanel(HubPage.Camp, pointIn('UICampsite', entry)));
 const toShop = (box: number) => throughHub(tabs => tabs.UpdatePanel(HubPage.Shop, 0, box));
 const toBattle = throughHub(tabs =>
   tabs.UpdatePanel(HubPage.Adventure, 0, 0, () => {
-    const panel = vell.gui.get(UIMainPanel);
-    if (panel) pointIn(UIMainPanel, 0)(panel);
+    const panel = vell.gui.get(UIID.UIMainPanel);
+    if (panel) pointIn('UIMainPanel', 0)(panel);
   }),
 );
 const toHero = throughHub(tabs => {
@@ -46,14 +50,14 @@ const toHero = throughHub(tabs => {
 
 /** By the column `Go` of the table `task`. */
 const ROADS: Record<number, Road> = {
-  1: { feature: FunctionType.SignIn, go: open(UISignPopup) },
+  1: { feature: FunctionType.SignIn, go: open('UISignPopup') },
   2: { go: toHero },
   3: { feature: FunctionType.TreasureHunt, go: toCamp(1) },
   4: { feature: FunctionType.Chasm, go: toCamp(0) },
   5: { go: toBattle },
   6: { feature: FunctionType.Store, go: toShop(1) },
   7: { feature: FunctionType.TaoistMagicBox, go: toShop(2) },
-  8: { go: open(UIDiamond), isNear: true },
+  8: { go: open('UIDiamond'), isNear: true },
 };
 
 /** Sets out; answers whether the player leaves the tasks. */

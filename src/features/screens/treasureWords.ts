@@ -1,9 +1,9 @@
-import { text } from '../../frame/language/text';
-import type { CollectionAddition } from '../../frame/types/effectValues';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { FormatTool } from '../../frame/util/FormatTool';
-import type { treasure_info } from '../../tables/treasure_info';
-import { SPECIAL } from '../CollectionDataManager';
+import { SPECIAL } from '#features/CollectionDataManager';
+import { text } from '#frame/language/text';
+import type { CollectionAddition } from '#frame/types/effectValues';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import type { treasure_info } from '#tables/treasure_info';
 
 /** What treasures are good for, in words. */
 

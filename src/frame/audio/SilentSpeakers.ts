@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 import type { Sound, Speakers } from './Speakers';
 
 /** Seconds that an effect takes; nobody hears whether that is true. */

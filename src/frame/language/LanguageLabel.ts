@@ -1,5 +1,5 @@
-import { Label } from '../../engine/visuals/Label';
-import { vell } from '../vell';
+import { Label } from '#engine/visuals/Label';
+import { vell } from '#frame/vell';
 import { Localised } from './Localised';
 
 /** Words that follow the player's language; stands beside a `Label`. */

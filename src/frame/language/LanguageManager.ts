@@ -1,8 +1,8 @@
-import texts from '../../../resources/config/game/Language';
-import { Engine } from '../../engine/Engine';
-import type { LanguageService } from '../services/LanguageService';
-import { GameEvent } from '../types/GameEvent';
-import { vell } from '../vell';
+import texts from '#config/game/Language';
+import { Engine } from '#engine/Engine';
+import type { LanguageService } from '#frame/services/LanguageService';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { Localised } from './Localised';
 
 /** The language the game speaks, and all its texts. */

@@ -1,5 +1,5 @@
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { vell } from '../vell';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { vell } from '#frame/vell';
 import { Localised } from './Localised';
 
 /** Gives the figure beside it the look of the current language; for figures with words in them. */

@@ -1,6 +1,6 @@
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../types/Const';
-import { vell } from '../vell';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { Localised } from './Localised';
 
 /** Gives the sprite beside it the picture of the current language; for pictures with words in them. */

@@ -1,4 +1,4 @@
-import { Component } from '../../engine/Component';
+import { Component } from '#engine/Component';
 
 /** Something on the screen that looks different in another language. */
 export abstract class Localised extends Component {

@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 
 /** What stands under a key, in the player's language. */
 export const text = (key: string): string => vell.language.getLangByID(key);

@@ -1,6 +1,7 @@
-import { DataManagerBase } from '../saving/DataManagerBase';
-import { IDataBase } from '../saving/IDataBase';
-import { vell } from '../vell';
+import { fill } from '#engine/fill';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
+import { vell } from '#frame/vell';
 
 /** Who the player is for the device, and where he came from. */
 export class AccountData extends IDataBase {
@@ -35,7 +36,7 @@ export class AccountDataManager extends DataManagerBase<AccountData> {
   }
 
   saveId(clickId: string, projectId: string, promotionId: string, creativeType: string): void {
-    Object.assign(this.Data, { clickId, projectId, promotionId, creativeType });
+    fill(this.Data, { clickId, projectId, promotionId, creativeType });
     this.SaveData();
   }
 

@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 import type { HostAnswer, HostBridge, HostRequest } from './HostBridge';
 
 /** A device for games without a page: it answers as told and remembers what it heard. */

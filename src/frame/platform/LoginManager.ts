@@ -1,5 +1,5 @@
-import { perGame } from '../../engine/perGame';
-import { vell } from '../vell';
+import { perGame } from '#engine/perGame';
+import { vell } from '#frame/vell';
 import { AccountDataManager } from './AccountDataManager';
 import { QuickSDKManager } from './QuickSDKManager';
 

@@ -1,5 +1,5 @@
-import { perGame } from '../../engine/perGame';
-import { vell } from '../vell';
+import { perGame } from '#engine/perGame';
+import { vell } from '#frame/vell';
 import type { HostAnswer, HostRequest } from './HostBridge';
 
 interface Login {

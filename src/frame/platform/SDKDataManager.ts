@@ -1,5 +1,5 @@
-import { DataManagerBase } from '../saving/DataManagerBase';
-import { IDataBase } from '../saving/IDataBase';
+import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { IDataBase } from '#frame/saving/IDataBase';
 
 export class SDKData extends IDataBase {
   isShowPrivacy = false;

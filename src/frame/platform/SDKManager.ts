@@ -1,6 +1,6 @@
-import { text } from '../language/text';
-import { SaveManager } from '../saving/SaveManager';
-import { vell } from '../vell';
+import { text } from '#frame/language/text';
+import { SaveManager } from '#frame/saving/SaveManager';
+import { vell } from '#frame/vell';
 import { QuickSDKManager } from './QuickSDKManager';
 import { TrackEventDataManager } from './TrackEventDataManager';
 import { VideoType } from './VideoType';

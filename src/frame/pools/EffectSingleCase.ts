@@ -1,6 +1,7 @@
-import { Engine } from '../../engine/Engine';
-import type { Node } from '../../engine/Node';
-import { vell } from '../vell';
+import { Engine } from '#engine/Engine';
+import { fill } from '#engine/fill';
+import type { Node } from '#engine/Node';
+import { vell } from '#frame/vell';
 import { Pooled } from './Pooled';
 
 /** Keeps nodes that come and go all the time (shots, effects, floating numbers), by the path of their prefab. */
@@ -84,7 +85,7 @@ export class EffectSingleCase {
     vell.res.make(
       path,
       node => {
-        Object.assign(node.addComponent(Pooled), { path, out: true });
+        fill(node.addComponent(Pooled), { path, out: true });
         node.active = false;
         ready(node);
       },

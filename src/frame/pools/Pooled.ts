@@ -1,4 +1,4 @@
-import { Component } from '../../engine/Component';
+import { Component } from '#engine/Component';
 
 /** Marks a node that belongs to the effect pool, and where. */
 export class Pooled extends Component {

@@ -1,6 +1,7 @@
-import { perGame } from '../../engine/perGame';
-import { TimeUtil } from '../util/TimeUtil';
-import { vell } from '../vell';
+import { fill } from '#engine/fill';
+import { perGame } from '#engine/perGame';
+import { TimeUtil } from '#frame/util/TimeUtil';
+import { vell } from '#frame/vell';
 import type { IDataBase } from './IDataBase';
 import { SaveManager } from './SaveManager';
 
@@ -35,7 +36,7 @@ export abstract class DataManagerBase<Data extends IDataBase> {
 
   /** Replaces the whole record, as an archive does; writes nothing. */
   set Data(value: Partial<Data>) {
-    this.m_data = Object.assign(new this.Record(), value);
+    this.m_data = fill(new this.Record(), value);
     this.onReplaced();
   }
 
@@ -79,7 +80,7 @@ export abstract class DataManagerBase<Data extends IDataBase> {
     const record = new this.Record();
     try {
       // A field that is missing keeps its default; one that this version doesn't know is carried along.
-      return Object.assign(record, vell.storage.getJson(this.dat));
+      return fill(record, vell.storage.getJson(this.dat));
     } catch (error) {
       vell.log.error(`${this.dat}  存档读取错误，重置该存档: ${(error as Error).message}`);
       vell.storage.keepUnreadable(this.dat);

@@ -1,5 +1,5 @@
-import { perGame } from '../../engine/perGame';
-import { vell } from '../vell';
+import { perGame } from '#engine/perGame';
+import { vell } from '#frame/vell';
 
 /** Writes a record; answers false when it could not be written. */
 type Writer = () => boolean;

@@ -1,5 +1,5 @@
-import type { StorageService } from '../services/StorageService';
-import { vell } from '../vell';
+import type { StorageService } from '#frame/services/StorageService';
+import { vell } from '#frame/vell';
 import type { DeviceStore } from './DeviceStore';
 import type { StorageSecuritySimple } from './StorageSecuritySimple';
 

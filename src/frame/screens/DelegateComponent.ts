@@ -1,4 +1,4 @@
-import { Component } from '../../engine/Component';
+import { Component } from '#engine/Component';
 import type { Opening } from './Opening';
 
 /** What the components on a screen's own node may have to say; `params` is what the opener handed over. */

@@ -1,7 +1,7 @@
-import { Align } from '../../engine/controls/Align';
-import { Node, type Size } from '../../engine/Node';
-import type { ScreenCallbacks, ScreenService } from '../services/ScreenService';
-import { vell } from '../vell';
+import { Align } from '#engine/controls/Align';
+import { Node, type Size } from '#engine/Node';
+import type { ScreenCallbacks, ScreenService } from '#frame/services/ScreenService';
+import { vell } from '#frame/vell';
 import { LayerNotify } from './LayerNotify';
 import { LayerType } from './LayerType';
 import { LayerUI } from './LayerUI';

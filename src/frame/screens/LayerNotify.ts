@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/Node';
-import { vell } from '../vell';
+import type { Node } from '#engine/Node';
+import { vell } from '#frame/vell';
 import { ToastItem } from './ToastItem';
 
 /** As many notices can be read at once. */

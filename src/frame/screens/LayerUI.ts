@@ -1,8 +1,8 @@
-import { Engine } from '../../engine/Engine';
-import type { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import type { ScreenCallbacks } from '../services/ScreenService';
-import { vell } from '../vell';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import type { ScreenCallbacks } from '#frame/services/ScreenService';
+import { vell } from '#frame/vell';
 import { DelegateComponent } from './DelegateComponent';
 import type { LayerNotify } from './LayerNotify';
 import { LayerType } from './LayerType';

@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/Node';
-import type { ScreenCallbacks } from '../services/ScreenService';
+import type { Node } from '#engine/Node';
+import type { ScreenCallbacks } from '#frame/services/ScreenService';
 import type { ScreenEntry } from './ScreenEntry';
 
 /** One opening of a screen, from the call until it has closed. */

@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
+import { Component } from '#engine/Component';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
 
 /** Seconds that a notice can be read. */
 const SHOWN = 2;

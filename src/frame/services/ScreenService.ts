@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/Node';
-import type { UIID } from '../screens/UIID';
+import type { Node } from '#engine/Node';
+import type { UIID } from '#frame/screens/UIID';
 
 /** What whoever opens a screen wants to hear of it. */
 export interface ScreenCallbacks {

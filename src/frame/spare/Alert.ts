@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../screens/UIID';
-import { vell } from '../vell';
-import { ButtonExt } from '../widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 /** Tells the player one thing, which he can only take note of: `vell.gui.open(UIID.Alert, text)`. */
 export class Alert extends Component.links({ text: Label, confirm: ButtonExt, close: ButtonExt }) {

@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { tween } from '../../engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { tween } from '#engine/time/Tweens';
 
 /** Makes a picture or a figure flash red for a moment. */
 export class FlashSprite extends Component {

@@ -1,4 +1,4 @@
-import { Node, type Size } from '../../engine/Node';
+import { Node, type Size } from '#engine/Node';
 import type { LoopList } from './LoopList';
 import type { ShowNode } from './ShowNode';
 

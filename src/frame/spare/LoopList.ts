@@ -1,7 +1,7 @@
-import { Layout } from '../../engine/controls/Layout';
-import type { ScrollView } from '../../engine/controls/ScrollView';
-import type { Node, Size } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
+import { Layout } from '#engine/controls/Layout';
+import type { ScrollView } from '#engine/controls/ScrollView';
+import type { Node, Size } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
 import { ItemCell } from './ItemCell';
 import { ShowNode } from './ShowNode';
 

@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import type { Size } from '../../engine/Node';
+import { Component } from '#engine/Component';
+import type { Size } from '#engine/Node';
 import type { ItemCell } from './ItemCell';
 
 /** A row of a `LoopList`. */

@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
+import type { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
 
 export class TweenExtension {
   /** Shakes a node sideways; it ends where it began. */

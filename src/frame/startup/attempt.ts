@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 
 /** One record that can't be dealt with must not keep the player out of the game. */
 export function attempt(step: () => void): void {

@@ -1,7 +1,7 @@
-import { text } from '../language/text';
-import { UIID } from '../screens/UIID';
-import type { UISwitch } from '../ui/UISwitch';
-import { vell } from '../vell';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import type { UISwitch } from '#frame/ui/UISwitch';
+import { vell } from '#frame/vell';
 
 /** Seconds until the next try when the hub could not be loaded. */
 const AGAIN = 3;

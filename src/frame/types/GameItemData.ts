@@ -1,3 +1,4 @@
+import { fill } from '#engine/fill';
 import type { EquipData } from './EquipData';
 import type { GameItemType } from './GameItemType';
 import type { PetInDetailData } from './PetInDetailData';
@@ -22,6 +23,6 @@ export class GameItemData {
 
   /** What needs no detail record: money, props, gems, fragments ... */
   static of(type: GameItemType, id: number, count: number, quality = 0): GameItemData {
-    return Object.assign(new GameItemData(), { type, id, count, quality });
+    return fill(new GameItemData(), { type, id, count, quality });
   }
 }

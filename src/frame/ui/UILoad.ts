@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../language/text';
-import { SDKManager } from '../platform/SDKManager';
-import { Const } from '../types/Const';
-import { vell } from '../vell';
-import { ButtonExt } from '../widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 /** Shares of the way that the bar moves on in a step: calmly at first, quickly to its end. */
 const CALM = 0.01;

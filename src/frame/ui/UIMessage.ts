@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../screens/UIID';
-import { vell } from '../vell';
-import { ButtonExt } from '../widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 interface Question {
   mes: string;

@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { UIID } from '../screens/UIID';
-import { Const } from '../types/Const';
-import { vell } from '../vell';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** Seconds for each movement of doors and hands. */
 const MOVE = 0.25;

@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 
 const UNITS = [
   { from: 1e16, text: 'FloatExtension_1' },

@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 
 /** Fills the placeholders of a text. One without a value stays as it is, and what is put in is not filled again. */
 export class FormatTool {

@@ -1,4 +1,4 @@
-import { vell } from '../vell';
+import { vell } from '#frame/vell';
 
 /** Draws from lists. */
 export class RandomExtension {

@@ -1,5 +1,5 @@
-import { TimeSeparator } from '../types/TimeSeparator';
-import { vell } from '../vell';
+import { TimeSeparator } from '#frame/types/TimeSeparator';
+import { vell } from '#frame/vell';
 
 const DAY = 86_400_000;
 

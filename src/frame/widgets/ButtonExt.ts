@@ -1,6 +1,6 @@
-import { Button } from '../../engine/controls/Button';
-import { Const } from '../types/Const';
-import { vell } from '../vell';
+import { Button } from '#engine/controls/Button';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** The button of nearly every screen: it clicks and gives way under the finger. */
 export class ButtonExt extends Button {

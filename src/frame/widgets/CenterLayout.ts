@@ -1,4 +1,4 @@
-import { Layout } from '../../engine/controls/Layout';
+import { Layout } from '#engine/controls/Layout';
 
 /** Rows of reward icons and the like: each row stands in the middle. */
 export class CenterLayout extends Layout {

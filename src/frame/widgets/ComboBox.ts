@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { TouchArea } from '../../engine/touch/TouchArea';
-import { Label } from '../../engine/visuals/Label';
-import { vell } from '../vell';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Label } from '#engine/visuals/Label';
+import { vell } from '#frame/vell';
 import { ComboBoxItem } from './ComboBoxItem';
 
 /** A line that opens to a list of choices. */

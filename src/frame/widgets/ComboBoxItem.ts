@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import { TouchArea } from '../../engine/touch/TouchArea';
-import { Label } from '../../engine/visuals/Label';
+import { Component } from '#engine/Component';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Label } from '#engine/visuals/Label';
 
 /** One choice of a `ComboBox`. */
 export class ComboBoxItem extends Component.links({ bg: TouchArea, content: Label }) {

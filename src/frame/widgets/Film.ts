@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { tween } from '../../engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { tween } from '#engine/time/Tweens';
 import { Shot } from './Shot';
 
 const FADE = 0.5;

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import type { Point } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import type { Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
 
 /** The hand that shows the player where to tap. */
 export class Finger extends Component {

@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import { tween } from '../../engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { tween } from '#engine/time/Tweens';
 
 /** Makes a badge or a sign bob up and down. */
 export class Flotage extends Component {

@@ -1,7 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import type { Easing } from '../../engine/time/Tweens';
-import { tween } from '../../engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { fill } from '#engine/fill';
+import type { Easing } from '#engine/time/Tweens';
+import { tween } from '#engine/time/Tweens';
 
 /** Lets a node move, grow or fade from where it stands in the prefab, each time it is shown. */
 export class Glide extends Component {
@@ -27,12 +28,12 @@ export class Glide extends Component {
 
   override onEnable(): void {
     const { node, home, right, up, scale, opacity } = this;
-    Object.assign(node, home);
+    fill(node, home);
     const goal = { x: home.x + right, y: home.y + up, scaleX: scale ?? home.scaleX, scaleY: scale ?? home.scaleY };
     const way = tween(node)
       .delay(this.after)
       .to(this.seconds, { ...goal, opacity: opacity ?? home.opacity }, { easing: this.easing });
-    if (this.repeats) way.call(() => Object.assign(node, home)).repeat();
+    if (this.repeats) way.call(() => fill(node, home)).repeat();
     way.real().start();
   }
 

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { Button } from '../../engine/controls/Button';
-import { Engine } from '../../engine/Engine';
-import type { Node } from '../../engine/Node';
+import { Component } from '#engine/Component';
+import { Button } from '#engine/controls/Button';
+import { Engine } from '#engine/Engine';
+import type { Node } from '#engine/Node';
 
 /** Longer than the pause between two taps of somebody who taps on and on. */
 const PAUSE = 0.35;

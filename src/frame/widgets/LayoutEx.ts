@@ -1,4 +1,4 @@
-import { Layout } from '../../engine/controls/Layout';
+import { Layout } from '#engine/controls/Layout';
 
 /** Rows that begin at the left; a background aligned to the node is left out. */
 export class LayoutEx extends Layout {

@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
 
 /** Seen only where the screen is high enough: an ornament that would otherwise peep out from behind a board. */
 export class OnTallScreens extends Component {

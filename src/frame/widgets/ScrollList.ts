@@ -1,5 +1,5 @@
-import { ScrollView } from '../../engine/controls/ScrollView';
-import type { Node } from '../../engine/Node';
+import { ScrollView } from '#engine/controls/ScrollView';
+import type { Node } from '#engine/Node';
 import { ScrollListItem } from './ScrollListItem';
 
 export const SCROLL_HORIZONTAL = 1;

@@ -1,4 +1,4 @@
-import { Component } from '../../engine/Component';
+import { Component } from '#engine/Component';
 
 /** A row of a `ScrollList`; the same row shows one datum after another. */
 export abstract class ScrollListItem extends Component {

@@ -1,4 +1,4 @@
-import { Component } from '../../engine/Component';
+import { Component } from '#engine/Component';
 
 /** One picture of a `Film`, with what moves in it. */
 export class Shot extends Component {

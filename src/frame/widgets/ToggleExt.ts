@@ -1,6 +1,6 @@
-import { Toggle } from '../../engine/controls/Toggle';
-import { Const } from '../types/Const';
-import { vell } from '../vell';
+import { Toggle } from '#engine/controls/Toggle';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** The switch of tab bars and settings: it clicks, and tells its number when it is chosen. */
 export class ToggleExt extends Toggle {

@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import { STEP } from '../../engine/Engine';
+import { Component } from '#engine/Component';
+import { STEP } from '#engine/Engine';
 
 /** Turns a node for ever, also while the battle stands still. */
 export class Turning extends Component {

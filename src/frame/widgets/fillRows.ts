@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/Node';
-import { vell } from '../vell';
+import type { Node } from '#engine/Node';
+import { vell } from '#frame/vell';
 
 /**
  * Shows one child for each datum: children are used again by their place, made of the prefab where they are missing, and hidden

@@ -1,4 +1,4 @@
-import type { Puppet } from '../../engine/skeleton/Puppet';
+import type { Puppet } from '#engine/skeleton/Puppet';
 
 /** Shows an effect for as long as its animation lasts. */
 export function flash(effect: Puppet, animation = 'animation'): void {

@@ -1,10 +1,10 @@
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import type { EquipType } from '../../frame/types/EquipData';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import type { WeaponType } from '../../frame/types/WeaponData';
-import { equip_icon_info } from '../../tables/equip_icon_info';
-import type { weapon_info } from '../../tables/weapon_info';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { EquipType } from '#frame/types/EquipData';
+import type { GameItemData } from '#frame/types/GameItemData';
+import type { WeaponType } from '#frame/types/WeaponData';
+import { equip_icon_info } from '#tables/equip_icon_info';
+import type { weapon_info } from '#tables/weapon_info';
 import { findTier } from './tables';
 
 /** Names and pictures of equipment and weapons. */

@@ -1,12 +1,13 @@
-import { type EquipEntryData, EquipSlotData, EquipSpiritData, type EquipType } from '../../frame/types/EquipData';
-import { EquipEntryType } from '../../frame/types/effectKinds';
-import { RandomExtension } from '../../frame/util/RandomExtension';
-import { vell } from '../../frame/vell';
-import type { equip_cz_info } from '../../tables/equip_cz_info';
-import { equip_fl_cz_info } from '../../tables/equip_fl_cz_info';
-import { equip_fl_info } from '../../tables/equip_fl_info';
-import type { equip_info } from '../../tables/equip_info';
-import type { weapon_info } from '../../tables/weapon_info';
+import { fill } from '#engine/fill';
+import { type EquipEntryData, EquipSlotData, EquipSpiritData, type EquipType } from '#frame/types/EquipData';
+import { EquipEntryType } from '#frame/types/effectKinds';
+import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
+import type { equip_cz_info } from '#tables/equip_cz_info';
+import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
+import { equip_fl_info } from '#tables/equip_fl_info';
+import type { equip_info } from '#tables/equip_info';
+import type { weapon_info } from '#tables/weapon_info';
 import { qualityFactor, toTwoDecimals } from './tables';
 
 /** What chance decides when equipment, weapons and spirits are made. */
@@ -88,7 +89,7 @@ export function rollSpirit(tier: equip_info, position: number): EquipSpiritData 
   const kind = RandomExtension.GetRandomItem(kinds);
   const weights = [1, 2, 3, 4, 5, 6, 7, 8].map(quality => kind[`gl_${quality as 1}`]);
   const spiritquality = RandomExtension.GetRandomIndex(weights) + 1;
-  return Object.assign(new EquipSpiritData(), { spiritId: kind.ID, spiritquality, spiritPos: position });
+  return fill(new EquipSpiritData(), { spiritId: kind.ID, spiritquality, spiritPos: position });
 }
 
 /** A quality by its weights, among those that the tier has; when none of them can be, the best it has. */

@@ -1,4 +1,4 @@
-import type { Numbered } from '../../tables/Numbered';
+import type { Numbered } from '#tables/Numbered';
 
 /** How the tables of equipment are read. */
 

@@ -1,14 +1,15 @@
-import type { EquipSpiritData } from '../../frame/types/EquipData';
-import { EquipEntryType } from '../../frame/types/effectKinds';
-import { RoleSpiritEffectValue } from '../../frame/types/effectValues';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { equip_fl_cz_info } from '../../tables/equip_fl_cz_info';
-import { equip_info } from '../../tables/equip_info';
-import { equip_qh_info } from '../../tables/equip_qh_info';
-import { weapon_fw_info } from '../../tables/weapon_fw_info';
-import { weapon_info } from '../../tables/weapon_info';
-import { RoleDataManager } from '../RoleDataManager';
+import { fill } from '#engine/fill';
+import type { EquipSpiritData } from '#frame/types/EquipData';
+import { EquipEntryType } from '#frame/types/effectKinds';
+import { RoleSpiritEffectValue } from '#frame/types/effectValues';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { StringExtension } from '#frame/util/StringExtension';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
+import { equip_info } from '#tables/equip_info';
+import { equip_qh_info } from '#tables/equip_qh_info';
+import { weapon_fw_info } from '#tables/weapon_fw_info';
+import { weapon_info } from '#tables/weapon_info';
 import { qualityFactor, toTwoDecimals } from './tables';
 
 /** What equipment, weapons and spirits are worth. */
@@ -58,7 +59,7 @@ export function strengtheningBonus({ equipData }: GameItemData): number {
 
 /** The four values of a spirit; its quality scales one of them. */
 export function spiritValues({ spiritId, spiritquality }: EquipSpiritData): RoleSpiritEffectValue {
-  const values = Object.assign(new RoleSpiritEffectValue(), { spiritId });
+  const values = fill(new RoleSpiritEffectValue(), { spiritId });
   const row = equip_fl_cz_info.get(spiritId);
   if (!row) return values;
   for (const n of [1, 2, 3, 4] as const) values[`effectValue${n}`] = StringExtension.ToFloat(row[`Param${n}`]);

@@ -1,11 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { RichText } from '../../engine/visuals/RichText';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { tell } from '../../hub/notices';
-import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { held } from '../../hub/props';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { RichText } from '#engine/visuals/RichText';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import {
   infuseSpirit,
   infusionPrice,
@@ -14,7 +11,10 @@ import {
   SPIRIT_STONE,
   type SpiritOutcome,
   type SpiritPrice,
-} from '../spirits';
+} from '#hero/spirits';
+import { tell } from '#hub/notices';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { held } from '#hub/props';
 import { costWords } from './costWords';
 import { QuickItem } from './QuickItem';
 import { SKILL_PLACE } from './statWords';

@@ -1,7 +1,7 @@
-import { GameEvent } from '../../frame/types/GameEvent';
-import { held } from '../../hub/props';
-import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
-import { SPIRIT_STONE } from '../spirits';
+import { GameEvent } from '#frame/types/GameEvent';
+import { SPIRIT_STONE } from '#hero/spirits';
+import { held } from '#hub/props';
+import { CurrencyItem } from '#hub/widgets/CurrencyItem';
 
 /** The stones that spirits are infused with. */
 export class AttachQuickItem extends CurrencyItem {

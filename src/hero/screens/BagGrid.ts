@@ -1,6 +1,6 @@
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { SCROLL_VERTICAL, ScrollList } from '../../frame/widgets/ScrollList';
-import type { AwardItem } from '../../hub/widgets/AwardItem';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
+import type { AwardItem } from '#hub/widgets/AwardItem';
 import { EquipItemLine } from './EquipItemLine';
 
 /** Fills a cell with what lies in its place; empty places have nothing. */

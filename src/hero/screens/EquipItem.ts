@@ -1,14 +1,14 @@
-import { maybe } from '../../engine/links';
-import { Node } from '../../engine/Node';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { AwardItem } from '#hub/widgets/AwardItem';
 
 const LOCKED = 'ty_icon_2';
 const UNLOCKED = 'ty_icon_16';

@@ -1,6 +1,6 @@
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { ScrollListItem } from '../../frame/widgets/ScrollListItem';
-import { AwardItem } from '../../hub/widgets/AwardItem';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { ScrollListItem } from '#frame/widgets/ScrollListItem';
+import { AwardItem } from '#hub/widgets/AwardItem';
 import type { DrawCell } from './BagGrid';
 
 /** A row of cells in a bag. */

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { ScrollView } from '../../engine/controls/ScrollView';
-import { Node } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { fillRows } from '../../frame/widgets/fillRows';
+import { Component } from '#engine/Component';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Node } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { fillRows } from '#frame/widgets/fillRows';
 import { AffixItem } from './AffixItem';
 import { GemItem } from './GemItem';
 import { entryWords, spiritWords } from './statWords';

@@ -1,11 +1,11 @@
-import { maybe } from '../../engine/links';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemManager } from '../../hub/GameItemManager';
-import { factsOf } from '../../hub/itemFacts';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { canMerge } from '../GemMerging';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { canMerge } from '#hero/GemMerging';
+import { GameItemManager } from '#hub/GameItemManager';
+import { factsOf } from '#hub/itemFacts';
+import { AwardItem } from '#hub/widgets/AwardItem';
 
 /** A slot for a gem, which may say what the gem does and whether there are enough of it to be merged. */
 export class GemAwardItem extends AwardItem.links({ gemDes: maybe(Label), red: Node }) {

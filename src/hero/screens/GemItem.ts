@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import type { EquipSlotData } from '../../frame/types/EquipData';
-import { factsOf } from '../../hub/itemFacts';
-import { lookOf } from '../../hub/itemLooks';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import type { EquipSlotData } from '#frame/types/EquipData';
+import { factsOf } from '#hub/itemFacts';
+import { lookOf } from '#hub/itemLooks';
 
 /** A socket on a card: closed, empty, or with a gem and what that does. */
 export class GemItem extends Component.links({ addition: Label, gemIcon: Sprite, gemEmpty: Node, lock: Node }) {

@@ -1,12 +1,12 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { ScrollListItem } from '../../frame/widgets/ScrollListItem';
-import type { level_info } from '../../tables/level_info';
-import { takeGrowth } from '../levelUp';
-import { RoleDataManager } from '../RoleDataManager';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { ScrollListItem } from '#frame/widgets/ScrollListItem';
+import { takeGrowth } from '#hero/levelUp';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import type { level_info } from '#tables/level_info';
 import { PropertyItem } from './PropertyItem';
 
 /** A rung of the ladder of levels: what it gives, and the growth that can still be taken. */

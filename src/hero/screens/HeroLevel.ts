@@ -1,15 +1,15 @@
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { tell } from '../../hub/notices';
-import { level_info } from '../../tables/level_info';
-import { RoleDataManager } from '../RoleDataManager';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { tell } from '#hub/notices';
+import { level_info } from '#tables/level_info';
 import { visit } from './visit';
 
 /** The hero's level: how far it is to the next one, how far he has been cultivated, and the one button that takes him on. */

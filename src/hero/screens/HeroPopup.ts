@@ -1,9 +1,9 @@
-import { maybe } from '../../engine/links';
-import { GameComponent } from '../../frame/GameComponent';
-import type { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { maybe } from '#engine/links';
+import { GameComponent } from '#frame/GameComponent';
+import type { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 /** A popup over the hero's page: when it closes, his partner may speak again. */
 export abstract class HeroPopup extends GameComponent.links({

@@ -1,13 +1,13 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { factsOf } from '../../hub/itemFacts';
-import { AwardItem } from '../../hub/widgets/AwardItem';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { factsOf } from '#hub/itemFacts';
+import { AwardItem } from '#hub/widgets/AwardItem';
 
 /** A socket of a worn piece: closed, or with the gem that can be set or changed. */
 export class HoleItem extends Component.links({

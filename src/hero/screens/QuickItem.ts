@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { EquipSpiritData } from '../../frame/types/EquipData';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { equip_fl_cz_info } from '../../tables/equip_fl_cz_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { EquipSpiritData } from '#frame/types/EquipData';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
 import type { AttachQuick } from './AttachQuick';
 import { spiritGain, spiritName } from './statWords';
 

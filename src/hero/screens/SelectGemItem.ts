@@ -1,10 +1,10 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { ScrollListItem } from '../../frame/widgets/ScrollListItem';
-import { factsOf } from '../../hub/itemFacts';
-import { AwardItem } from '../../hub/widgets/AwardItem';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { ScrollListItem } from '#frame/widgets/ScrollListItem';
+import { factsOf } from '#hub/itemFacts';
+import { AwardItem } from '#hub/widgets/AwardItem';
 import type { UISelectGem } from './UISelectGem';
 
 /** A gem that can be set, or the one that is in the socket now. */

@@ -1,14 +1,14 @@
-import type { Point } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType, type FlotageParam } from '../../frame/types/FlotageParam';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { flightTo } from '../../hub/flightTo';
-import { leftToday } from '../../hub/leftToday';
-import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '../spiritStones';
+import type { Point } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType, type FlotageParam } from '#frame/types/FlotageParam';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '#hero/spiritStones';
+import { flightTo } from '#hub/flightTo';
+import { leftToday } from '#hub/leftToday';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 
 /** Sells spirit stones: one for VIP points to those who have enough of them, two for a video to the others. */
 export class UIAttachQuick extends GameComponent.links({

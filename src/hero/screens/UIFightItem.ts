@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
 
 const RISE = '#2ea237';
 const FALL = '#ea4343';

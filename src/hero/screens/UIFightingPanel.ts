@@ -1,6 +1,6 @@
-import { GameComponent } from '../../frame/GameComponent';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { RoleDataManager } from '../RoleDataManager';
+import { GameComponent } from '#frame/GameComponent';
+import { GameEvent } from '#frame/types/GameEvent';
+import { RoleDataManager } from '#hero/RoleDataManager';
 import { UIFightItem } from './UIFightItem';
 
 const { Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange } = GameEvent;

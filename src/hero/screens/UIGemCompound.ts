@@ -1,10 +1,10 @@
-import { Node } from '../../engine/Node';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GemDataManager } from '../GemDataManager';
-import { GemMerging, gemsLike } from '../GemMerging';
+import { Node } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GemDataManager } from '#hero/GemDataManager';
+import { GemMerging, gemsLike } from '#hero/GemMerging';
 import { BagGrid } from './BagGrid';
 import { GemAwardItem } from './GemAwardItem';
 import { HeroPopup } from './HeroPopup';

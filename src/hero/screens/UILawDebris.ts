@@ -1,12 +1,12 @@
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { leftToday } from '../../hub/leftToday';
-import { prop_dj_info } from '../../tables/prop_dj_info';
-import { LAW_FRAGMENT } from '../RoleDataManager';
-import { buyFragment, fragmentsLeftToday } from '../rebirth';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { LAW_FRAGMENT } from '#hero/RoleDataManager';
+import { buyFragment, fragmentsLeftToday } from '#hero/rebirth';
+import { leftToday } from '#hub/leftToday';
+import { prop_dj_info } from '#tables/prop_dj_info';
 
 /** Sells the law fragment that a rebirth takes, for VIP points. */
 export class UILawDebris extends GameComponent.links({

@@ -1,15 +1,15 @@
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { SCROLL_VERTICAL, ScrollList } from '../../frame/widgets/ScrollList';
-import { tell } from '../../hub/notices';
-import { level_info } from '../../tables/level_info';
-import { RoleDataManager } from '../RoleDataManager';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { tell } from '#hub/notices';
+import { level_info } from '#tables/level_info';
 import { HeroPopup } from './HeroPopup';
 import { visit } from './visit';
 

@@ -1,14 +1,14 @@
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../../frame/screens/UIID';
-import { GuideType } from '../../frame/types/GuideType';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { fanfare } from '../../frame/widgets/fanfare';
-import { goOnHere } from '../../guides/goOnHere';
-import { tellMore } from '../../hub/tellMore';
-import type { level_info } from '../../tables/level_info';
-import { type LevelStep, takeLevel, takeLevelWithGrowth } from '../levelUp';
-import { RoleDataManager } from '../RoleDataManager';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { GuideType } from '#frame/types/GuideType';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fanfare } from '#frame/widgets/fanfare';
+import { goOnHere } from '#guides/goOnHere';
+import { type LevelStep, takeLevel, takeLevelWithGrowth } from '#hero/levelUp';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { tellMore } from '#hub/tellMore';
+import type { level_info } from '#tables/level_info';
 import { HeroPopup } from './HeroPopup';
 import { LevelUpItem } from './LevelUpItem';
 

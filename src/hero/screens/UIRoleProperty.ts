@@ -1,7 +1,7 @@
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../../frame/screens/UIID';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { RoleDataManager } from '../RoleDataManager';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { RoleDataManager } from '#hero/RoleDataManager';
 import { HeroPopup } from './HeroPopup';
 
 /** The hero's stats, as they are without the helps of a single battle. */

@@ -1,12 +1,12 @@
-import { Node } from '../../engine/Node';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { SCROLL_VERTICAL, ScrollList } from '../../frame/widgets/ScrollList';
-import { RoleEquipDataManager } from '../RoleEquipDataManager';
-import { gemsForSocket, setGem } from '../sockets';
+import { Node } from '#engine/Node';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { gemsForSocket, setGem } from '#hero/sockets';
 
 /** The gems that fit into a socket, the best first. */
 export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup: ScrollList, empty: Node }) {

@@ -1,13 +1,13 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { UIID } from '../../frame/screens/UIID';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GuideType } from '../../frame/types/GuideType';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { goOnHere } from '../../guides/goOnHere';
-import { StateNotes } from '../../hub/widgets/StateNotes';
-import { RoleEquipDataManager } from '../RoleEquipDataManager';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { goOnHere } from '#guides/goOnHere';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { StateNotes } from '#hub/widgets/StateNotes';
 import { WeaponInfoItem } from './WeaponInfoItem';
 
 /** A card that stands alone is larger. */

@@ -1,13 +1,13 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { RichText } from '../../engine/visuals/RichText';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import type { StateNotes } from '../../hub/widgets/StateNotes';
-import type { weapon_fw_info } from '../../tables/weapon_fw_info';
-import { equipFramePath } from '../gear/looks';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { RichText } from '#engine/visuals/RichText';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { equipFramePath } from '#hero/gear/looks';
+import type { StateNotes } from '#hub/widgets/StateNotes';
+import type { weapon_fw_info } from '#tables/weapon_fw_info';
 
 /** Seen of what is more than one quality away. */
 export const SECRET = '????????';

@@ -1,10 +1,10 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { RichText } from '../../engine/visuals/RichText';
-import { text } from '../../frame/language/text';
-import { FormatTool } from '../../frame/util/FormatTool';
-import type { weapon_fw_info } from '../../tables/weapon_fw_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { RichText } from '#engine/visuals/RichText';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
+import type { weapon_fw_info } from '#tables/weapon_fw_info';
 import { SECRET } from './WeaponentryItem';
 
 /** What awakes in a weapon with a star. */

@@ -1,6 +1,6 @@
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 
 /** The hero's page, which a screen that stands in its place has closed, and its tab. */
 export const HERO_PAGE = [UIID.UIMain, UIID.UIRoleEquip];

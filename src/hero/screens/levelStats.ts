@@ -1,4 +1,4 @@
-import type { LevelStat } from '../../tables/level_info';
+import type { LevelStat } from '#tables/level_info';
 
 /** How the stats that levels raise are shown: picture, frame and name. */
 export const STATS: Record<LevelStat, { icon: string; frame: string; name: string }> = {

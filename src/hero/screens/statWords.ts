@@ -1,9 +1,9 @@
-import { text } from '../../frame/language/text';
-import type { EquipEntryData, EquipSpiritData } from '../../frame/types/EquipData';
-import { EquipEntryType } from '../../frame/types/effectKinds';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { equip_fl_cz_info } from '../../tables/equip_fl_cz_info';
-import { scaledValue, spiritValues } from '../gear/values';
+import { text } from '#frame/language/text';
+import type { EquipEntryData, EquipSpiritData } from '#frame/types/EquipData';
+import { EquipEntryType } from '#frame/types/effectKinds';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { scaledValue, spiritValues } from '#hero/gear/values';
+import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
 
 /** How the stats of a piece are called, and what it adds to them. */
 

@@ -1,4 +1,4 @@
-import type { BattleInfo } from '../../frame/types/BattleInfo';
+import type { BattleInfo } from '#frame/types/BattleInfo';
 
 /** What a bonus raises: a stat itself, or the share by which attack, defence and hit points grow at the very end. */
 export type Target = keyof BattleInfo | 'attack%' | 'defense%' | 'hp%';

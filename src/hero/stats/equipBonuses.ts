@@ -1,11 +1,11 @@
-import type { EquipSpiritData } from '../../frame/types/EquipData';
-import { EquipEntryType, GemEffectType } from '../../frame/types/effectKinds';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { equip_fl_cz_info } from '../../tables/equip_fl_cz_info';
-import { jade_info } from '../../tables/jade_info';
-import { GemDataManager } from '../GemDataManager';
-import { scaledValue, spiritValues, strengtheningBonus } from '../gear/values';
+import type { EquipSpiritData } from '#frame/types/EquipData';
+import { EquipEntryType, GemEffectType } from '#frame/types/effectKinds';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { GemDataManager } from '#hero/GemDataManager';
+import { scaledValue, spiritValues, strengtheningBonus } from '#hero/gear/values';
+import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
+import { jade_info } from '#tables/jade_info';
 import { type Bonus, bonusFor, type Target } from './Bonus';
 
 const MAIN: Partial<Record<EquipEntryType, Target>> = {

@@ -1,6 +1,7 @@
-import { CollectionDataManager } from '../../features/CollectionDataManager';
-import { type AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { BattleInfo } from '../../frame/types/BattleInfo';
+import { fill } from '#engine/fill';
+import { CollectionDataManager } from '#features/CollectionDataManager';
+import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { BattleInfo } from '#frame/types/BattleInfo';
 import {
   LevelBuffType,
   PetSkillType,
@@ -8,27 +9,27 @@ import {
   RoleGeniusType,
   TaoistMagicEffectType,
   WeaponSkillType,
-} from '../../frame/types/effectKinds';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { WeaponCategory, WeaponType } from '../../frame/types/WeaponData';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { vell } from '../../frame/vell';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
-import { MonsterElixirDataManager } from '../../modes/MonsterElixirDataManager';
-import { PetDataManager } from '../../pets/PetDataManager';
-import { gk_buff_info } from '../../tables/gk_buff_info';
-import { pet_star_skill_info } from '../../tables/pet_star_skill_info';
-import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
-import { role_info } from '../../tables/role_info';
-import { skin_skill_info } from '../../tables/skin_skill_info';
-import type { weapon_fw_info } from '../../tables/weapon_fw_info';
-import { weapon_info } from '../../tables/weapon_info';
-import { RoleGeniusDataManager } from '../../talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
-import { awakeTraits, damageFactor } from '../gear/values';
-import { RoleDataManager } from '../RoleDataManager';
-import { RoleEquipDataManager } from '../RoleEquipDataManager';
+} from '#frame/types/effectKinds';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { awakeTraits, damageFactor } from '#hero/gear/values';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { gk_buff_info } from '#tables/gk_buff_info';
+import { pet_star_skill_info } from '#tables/pet_star_skill_info';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
+import { role_info } from '#tables/role_info';
+import { skin_skill_info } from '#tables/skin_skill_info';
+import type { weapon_fw_info } from '#tables/weapon_fw_info';
+import { weapon_info } from '#tables/weapon_info';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { type Bonus, bonusFor, type Target } from './Bonus';
 
 /** All that makes the hero strong, but for his equipment. */
@@ -85,7 +86,7 @@ function roleOf(partner: number): role_info {
 }
 
 function baseStats(role: role_info, weapons: readonly GameItemData[]): BattleInfo {
-  const stats = Object.assign(new BattleInfo(), {
+  const stats = fill(new BattleInfo(), {
     meleeAttackSpeedCoefficient: role.Speed_j,
     rangedAttackSpeedCoefficient: role.Speed_y,
     speed: role.Move,

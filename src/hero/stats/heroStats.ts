@@ -1,5 +1,6 @@
-import { BattleInfo } from '../../frame/types/BattleInfo';
-import type { GameItemData } from '../../frame/types/GameItemData';
+import { fill } from '#engine/fill';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import type { GameItemData } from '#frame/types/GameItemData';
 import type { Bonus } from './Bonus';
 import { equipBonuses } from './equipBonuses';
 import type { HeroSources } from './heroSources';
@@ -17,7 +18,7 @@ export function heroStats(
   bare: boolean,
   levelBuffs: readonly Bonus[] = [],
 ): BattleInfo {
-  const stats = Object.assign(new BattleInfo(), base);
+  const stats = fill(new BattleInfo(), base);
   const grown = { 'attack%': 0, 'defense%': 0, 'hp%': 0 };
   const add = ([target, amount]: Bonus) => {
     if (target in grown) grown[target as keyof typeof grown] += amount;

@@ -1,8 +1,8 @@
-import type { BattleInfo } from '../../frame/types/BattleInfo';
-import type { EquipSpiritData } from '../../frame/types/EquipData';
-import { SpiritEffectType } from '../../frame/types/effectKinds';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { spiritValues } from '../gear/values';
+import type { BattleInfo } from '#frame/types/BattleInfo';
+import type { EquipSpiritData } from '#frame/types/EquipData';
+import { SpiritEffectType } from '#frame/types/effectKinds';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { spiritValues } from '#hero/gear/values';
 import { SET_SPIRIT, spiritRow } from './equipBonuses';
 
 /** The kind of damage in which a hero has to have specialised. */

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { EditBox } from '../../engine/controls/EditBox';
-import { maybe } from '../../engine/links';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { EditBox } from '#engine/controls/EditBox';
+import { maybe } from '#engine/links';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 /** One row of the developers' panel: a button, and up to three fields for what it needs to know. */
 export class TestItem extends Component.links({

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Component } from '#engine/Component';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { type DeveloperAction, developerActions } from './developerActions';
 import { Refusal } from './Refusal';
 import { TestItem } from './TestItem';

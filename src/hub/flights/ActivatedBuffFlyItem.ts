@@ -1,5 +1,5 @@
-import type { gk_buff_info } from '../../tables/gk_buff_info';
-import { levelBuffIcon } from '../icons';
+import { levelBuffIcon } from '#hub/icons';
+import type { gk_buff_info } from '#tables/gk_buff_info';
 import { FlyingIcon } from './FlyingIcon';
 
 /** A help for the next battles flies to its place on the level map. */

@@ -1,6 +1,6 @@
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { BuyIconType } from '../../frame/types/FlotageParam';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { BuyIconType } from '#frame/types/FlotageParam';
 import { FairyBase } from './FairyBase';
 
 const ICONS: Record<BuyIconType, string> = {

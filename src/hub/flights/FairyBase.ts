@@ -1,4 +1,4 @@
-import { Component } from '../../engine/Component';
+import { Component } from '#engine/Component';
 
 /** Something that flies to where it lives from now on. */
 export class FairyBase extends Component {

@@ -1,5 +1,5 @@
-import { Sprite } from '../../engine/visuals/Sprite';
-import { vell } from '../../frame/vell';
+import { Sprite } from '#engine/visuals/Sprite';
+import { vell } from '#frame/vell';
 import { FairyBase } from './FairyBase';
 
 /** Flies as the icon of a row of a design table. */

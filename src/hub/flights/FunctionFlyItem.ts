@@ -1,5 +1,5 @@
-import type { lock_t_info } from '../../tables/lock_t_info';
-import { unlockIcon } from '../icons';
+import { unlockIcon } from '#hub/icons';
+import type { lock_t_info } from '#tables/lock_t_info';
 import { FlyingIcon } from './FlyingIcon';
 
 /** A feature that has opened flies to its entry. */

@@ -1,4 +1,4 @@
-import { Label } from '../../engine/visuals/Label';
+import { Label } from '#engine/visuals/Label';
 import { FairyBase } from './FairyBase';
 
 /** The points of a task fly to the bar that they fill. */

@@ -1,5 +1,5 @@
-import type { daoism_info } from '../../tables/daoism_info';
-import { spellIcon } from '../icons';
+import { spellIcon } from '#hub/icons';
+import type { daoism_info } from '#tables/daoism_info';
 import { FlyingIcon } from './FlyingIcon';
 
 /** A new spell flies to the page of spells. */

@@ -1,12 +1,12 @@
-import type { Point } from '../../engine/Node';
-import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
-import { takeFreeStamina } from '../../features/stamina';
-import { text } from '../../frame/language/text';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { RedPointType } from '../../frame/types/RedPointType';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { flightTo } from '../flightTo';
-import { RedPointManager } from '../RedPointManager';
+import type { Point } from '#engine/Node';
+import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { takeFreeStamina } from '#features/stamina';
+import { text } from '#frame/language/text';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { RedPointType } from '#frame/types/RedPointType';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { flightTo } from '#hub/flightTo';
+import { RedPointManager } from '#hub/RedPointManager';
 import { WaitingGift } from './WaitingGift';
 
 /** Stamina for nothing, every half hour. */

@@ -1,18 +1,18 @@
-import { PetRole } from '../../battle/PetRole';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { FunctionType } from '../../frame/types/FunctionType';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { FIRST_PET, PetDataManager } from '../../pets/PetDataManager';
-import { gk_level_info } from '../../tables/gk_level_info';
-import { lock_t_info } from '../../tables/lock_t_info';
-import { pet_tj_info } from '../../tables/pet_tj_info';
-import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
-import { phrase } from '../phrase';
-import { Showcase } from '../widgets/Showcase';
+import { PetRole } from '#battle/PetRole';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { phrase } from '#hub/phrase';
+import { Showcase } from '#hub/widgets/Showcase';
+import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
+import { gk_level_info } from '#tables/gk_level_info';
+import { lock_t_info } from '#tables/lock_t_info';
+import { pet_tj_info } from '#tables/pet_tj_info';
 
 /** Follows the hero: his pet, or, still grey, the one that he gets first, with what it waits for. */
 export class HubPet extends GameComponent.links({

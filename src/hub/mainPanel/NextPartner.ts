@@ -1,17 +1,17 @@
-import type { HeroAnimType } from '../../battle/hero/HeroAnimType';
-import { HeroShowRole } from '../../battle/hero/HeroShowRole';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { WeaponType } from '../../frame/types/WeaponData';
-import { role_info } from '../../tables/role_info';
-import { skin_info } from '../../tables/skin_info';
-import { joiningCondition, joiningProgress } from '../../talents/joining';
-import { RoleSkinDataManager } from '../../talents/RoleSkinDataManager';
-import { GameItemManager } from '../GameItemManager';
-import { Showcase } from '../widgets/Showcase';
+import type { HeroAnimType } from '#battle/hero/HeroAnimType';
+import { HeroShowRole } from '#battle/hero/HeroShowRole';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { GameEvent } from '#frame/types/GameEvent';
+import { WeaponType } from '#frame/types/WeaponData';
+import { GameItemManager } from '#hub/GameItemManager';
+import { Showcase } from '#hub/widgets/Showcase';
+import { role_info } from '#tables/role_info';
+import { skin_info } from '#tables/skin_info';
+import { joiningCondition, joiningProgress } from '#talents/joining';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 
 /** How somebody walks who has an artifact in hand. */
 const WALKS: Partial<Record<WeaponType, HeroAnimType>> = {

@@ -1,8 +1,8 @@
-import { text } from '../../frame/language/text';
-import { FunctionType } from '../../frame/types/FunctionType';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { SweepBoxDataManager } from '../../modes/SweepBoxDataManager';
-import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { text } from '#frame/language/text';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import { WaitingGift } from './WaitingGift';
 
 /** The entry of the online chests: the next one is on its way until there is no room for more. */

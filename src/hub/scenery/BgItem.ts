@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import type { Point } from '../../engine/Node';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Node';
 
 /** Units a second of a tile with speed 1. */
 const PACE = 100;

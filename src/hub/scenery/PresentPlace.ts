@@ -1,7 +1,7 @@
-import { Const } from '../../frame/types/Const';
-import { GameDataManager } from '../../modes/GameDataManager';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
-import { Showcase } from '../widgets/Showcase';
+import { Const } from '#frame/types/Const';
+import { Showcase } from '#hub/widgets/Showcase';
+import { GameDataManager } from '#modes/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { GameBg } from './GameBg';
 
 /** The landscape to which the player's way through the campaign has led him, standing still behind a page. */

@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { fanfare } from '../../frame/widgets/fanfare';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fanfare } from '#frame/widgets/fanfare';
 
 /** A popup that presents one new thing with light and a gong. A tap anywhere closes it. */
 export abstract class Announcement extends Component.links({

@@ -1,12 +1,12 @@
-import type { Point } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import type { UIID } from '../../frame/screens/UIID';
-import type { BuyIconType, FlotageParam } from '../../frame/types/FlotageParam';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { flightTo } from '../flightTo';
-import { leftToday } from '../leftToday';
+import type { Point } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import type { UIID } from '#frame/screens/UIID';
+import type { BuyIconType, FlotageParam } from '#frame/types/FlotageParam';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { flightTo } from '#hub/flightTo';
+import { leftToday } from '#hub/leftToday';
 
 /** A popup that gives something for a video, so many times a day. */
 export abstract class GiftForVideo extends GameComponent.links({

@@ -1,10 +1,10 @@
-import { SDKManager } from '../../frame/platform/SDKManager';
-import type { VideoType } from '../../frame/platform/VideoType';
-import { GameItemData } from '../../frame/types/GameItemData';
-import type { GameItemType } from '../../frame/types/GameItemType';
-import { prop_dj_info } from '../../tables/prop_dj_info';
-import { GameItemManager } from '../GameItemManager';
-import { refuse } from '../notices';
+import { SDKManager } from '#frame/platform/SDKManager';
+import type { VideoType } from '#frame/platform/VideoType';
+import { GameItemData } from '#frame/types/GameItemData';
+import type { GameItemType } from '#frame/types/GameItemType';
+import { GameItemManager } from '#hub/GameItemManager';
+import { refuse } from '#hub/notices';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { GiftForVideo } from './GiftForVideo';
 
 /** What a popup gives, and who counts how often it has done so today. */

@@ -1,18 +1,18 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { GoToContent } from '../../frame/types/GoToContent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { DESTINATIONS, goTo } from '../destinations';
-import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
-import { tell } from '../notices';
+import { BattleManager } from '#battle/BattleManager';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GoToContent } from '#frame/types/GoToContent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { DESTINATIONS, goTo } from '#hub/destinations';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { tell } from '#hub/notices';
 import type { UISkip } from './UISkip';
 
 /** The popups through which a player may have come here. */
-const BEFORE = [UIID.UIAwardPopup, UIID.UIEquipmentCompound, UIID.UIVIPPrivilege];
+const BEFORE = ['UIAwardPopup', 'UIEquipmentCompound', 'UIVIPPrivilege'] as const;
 
 /** One way to more of an item, with the button that leads there. */
 export class SkipItem extends Component.links({ skipName: Label, goChallenge: ButtonExt }) {
@@ -43,7 +43,7 @@ export class SkipItem extends Component.links({ skipName: Label, goChallenge: Bu
   }
 
   Hide(): void {
-    for (const popup of BEFORE) vell.gui.get(popup)?.getComponent(UIID[popup]).Hide();
+    for (const popup of BEFORE) vell.gui.get(UIID[popup])?.getComponent(popup).Hide();
     this.uiSkip.Hide();
   }
 }

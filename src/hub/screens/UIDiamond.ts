@@ -1,9 +1,9 @@
-import { ShoppingMallDataManager } from '../../features/ShoppingMallDataManager';
-import { VideoType } from '../../frame/platform/VideoType';
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { HintFinger } from '../widgets/HintFinger';
+import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { GameItemType } from '#frame/types/GameItemType';
+import { HintFinger } from '#hub/widgets/HintFinger';
 import { MoneyForVideo } from './MoneyForVideo';
 
 /** The same offer as in the daily shop; both count together. */

@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import type { Point } from '../../engine/Node';
-import { flyIcons } from '../flyingIcons';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Node';
+import { flyIcons } from '#hub/flyingIcons';
 
 /** Stands over the whole screen and takes no touches: what flies here goes on when the popup that it came from is gone. */
 export class UIFairyPanel extends Component {

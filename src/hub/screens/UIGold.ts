@@ -1,8 +1,8 @@
-import { ShoppingMallDataManager } from '../../features/ShoppingMallDataManager';
-import { VideoType } from '../../frame/platform/VideoType';
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { GameItemType } from '../../frame/types/GameItemType';
+import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
+import { VideoType } from '#frame/platform/VideoType';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { GameItemType } from '#frame/types/GameItemType';
 import { MoneyForVideo } from './MoneyForVideo';
 
 const shop = () => ShoppingMallDataManager.getInstance();

@@ -1,13 +1,13 @@
-import { Component } from '../../engine/Component';
-import { ScrollView } from '../../engine/controls/ScrollView';
-import { Node } from '../../engine/Node';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { fillRows } from '../../frame/widgets/fillRows';
-import { lock_t_info } from '../../tables/lock_t_info';
-import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { Component } from '#engine/Component';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Node } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fillRows } from '#frame/widgets/fillRows';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { lock_t_info } from '#tables/lock_t_info';
 import { AdvanceNoticeItem } from './AdvanceNoticeItem';
 
 /** What opens on the player's way, with a small gift for each step. */

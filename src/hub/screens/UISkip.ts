@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { DESTINATIONS } from '../destinations';
-import { isThere } from '../isThere';
-import { factsOf, waysTo } from '../itemFacts';
-import { AwardItem } from '../widgets/AwardItem';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { DESTINATIONS } from '#hub/destinations';
+import { isThere } from '#hub/isThere';
+import { factsOf, waysTo } from '#hub/itemFacts';
+import { AwardItem } from '#hub/widgets/AwardItem';
 import { SkipItem } from './SkipItem';
 
 /** Tells what an item is, how much of it the player has, and where he gets more. */

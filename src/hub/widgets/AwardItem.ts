@@ -1,18 +1,19 @@
-import { maybe } from '../../engine/links';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GuideManager } from '../../guides/GuideManager';
-import { fragmentMark } from '../icons';
-import { lookOf } from '../itemLooks';
-import { tell } from '../notices';
+import { maybe } from '#engine/links';
+import type { NamedComponents } from '#engine/Node';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GuideManager } from '#guides/GuideManager';
+import { fragmentMark } from '#hub/icons';
+import { lookOf } from '#hub/itemLooks';
+import { tell } from '#hub/notices';
 
 /** There are frames for so many qualities; whatever is better has the last one. */
 const FRAMES = 8;
@@ -140,9 +141,11 @@ export class AwardItem extends GameComponent.links({
   showInfo(): void {
     const { info, isOpenPutOn, showInfoAction } = this;
     if (showInfoAction) showInfoAction();
-    else if (info?.type === GameItemType.Weapon) openDetails(UIID.UIWeaponInfoPopup, 'UpdateUI', info, isOpenPutOn);
-    else if (info?.type === GameItemType.Equip) openDetails(UIID.UIEquipInfoPopup, 'ShowEquipInfo', info, isOpenPutOn);
-    else if (info) openDetails(UIID.UISkip, 'SetData', info);
+    else if (info?.type === GameItemType.Weapon)
+      openDetails('UIWeaponInfoPopup', info, popup => popup.UpdateUI(info, isOpenPutOn));
+    else if (info?.type === GameItemType.Equip)
+      openDetails('UIEquipInfoPopup', info, popup => popup.ShowEquipInfo(info, isOpenPutOn));
+    else if (info) openDetails('UISkip', info, popup => popup.SetData(info));
   }
 
   private hideMarks(): void {
@@ -161,6 +164,8 @@ function show(label: Label | null, words: string | null): void {
   if (words !== null) label.text = words;
 }
 
-function openDetails(popup: UIID, fill: string, item: GameItemData, ...more: unknown[]): void {
-  vell.gui.open(popup, item, { onAdded: node => node.getComponent(UIID[popup])[fill](item, ...more) });
+type Details = 'UIWeaponInfoPopup' | 'UIEquipInfoPopup' | 'UISkip';
+
+function openDetails<N extends Details>(name: N, item: GameItemData, fill: (popup: NamedComponents[N]) => void): void {
+  vell.gui.open(UIID[name], item, { onAdded: node => fill(node.getComponent(name)) });
 }

@@ -1,12 +1,15 @@
-import { Engine } from '../../engine/Engine';
-import { maybe } from '../../engine/links';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import type { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Engine } from '#engine/Engine';
+import { maybe } from '#engine/links';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import type { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+
+/** Popups that sell more of something. */
+type Shop = 'UIPhysicalPower' | 'UIDiamond' | 'UIGold' | 'UITreasureHunting' | 'UITownTickets';
 
 /** A counter that follows what the player has; a tap leads to where more can be had. */
 export abstract class CurrencyItem extends GameComponent.links({ text: maybe(Label), bgBtn: maybe(ButtonExt) }) {
@@ -52,8 +55,8 @@ export abstract class CurrencyItem extends GameComponent.links({ text: maybe(Lab
   }
 
   /** Opens a popup that sells more; what is bought there flies to this counter. */
-  protected openShop(id: UIID): void {
+  protected openShop(shop: Shop): void {
     const place = this.node.worldPosition;
-    vell.gui.open(id, place, { onAdded: node => node.getComponent(UIID[id]).RefreshFlotageParam(place) });
+    vell.gui.open(UIID[shop], place, { onAdded: node => node.getComponent(shop).RefreshFlotageParam(place) });
   }
 }

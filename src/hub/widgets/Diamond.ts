@@ -1,6 +1,5 @@
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { PlayerDataManager } from '../PlayerDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { CurrencyItem } from './CurrencyItem';
 
 /** The player's spirit stones. */
@@ -12,6 +11,6 @@ export class Diamond extends CurrencyItem {
   }
 
   override OnOpenBuyGold(): void {
-    this.openShop(UIID.UIDiamond);
+    this.openShop('UIDiamond');
   }
 }

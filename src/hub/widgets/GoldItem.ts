@@ -1,9 +1,9 @@
-import { maybe } from '../../engine/links';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { PlayerDataManager } from '../PlayerDataManager';
+import { maybe } from '#engine/links';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { CurrencyItem } from './CurrencyItem';
 
 const TAPS_TO_DEVELOPERS = 3;
@@ -28,6 +28,6 @@ export class GoldItem extends CurrencyItem.links({ gm: maybe(ButtonExt) }) {
   }
 
   override OnOpenBuyGold(): void {
-    this.openShop(UIID.UIGold);
+    this.openShop('UIGold');
   }
 }

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import type { Node } from '../../engine/Node';
-import { TouchArea } from '../../engine/touch/TouchArea';
-import { Finger } from '../../frame/widgets/Finger';
+import { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Finger } from '#frame/widgets/Finger';
 
 /** Seconds until it points: the screen must have come to rest. */
 const PATIENCE = 0.5;

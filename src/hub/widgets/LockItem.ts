@@ -1,11 +1,11 @@
-import { maybe } from '../../engine/links';
-import { Node } from '../../engine/Node';
-import { GameComponent } from '../../frame/GameComponent';
-import { FunctionType } from '../../frame/types/FunctionType';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { LevelAdvanceNoticeDataManager } from '../LevelAdvanceNoticeDataManager';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
+import { GameComponent } from '#frame/GameComponent';
+import { FunctionType } from '#frame/types/FunctionType';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 
 /** Covers the entry of a feature until it opens; a tap says how to get there. */
 export class LockItem extends GameComponent.links({

@@ -1,6 +1,5 @@
-import { PhysicalPowerDataManager } from '../../features/PhysicalPowerDataManager';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
+import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
 import { CurrencyItem } from './CurrencyItem';
 
 /** The player's stamina and its cap, which rewards may exceed. */
@@ -13,6 +12,6 @@ export class Physical extends CurrencyItem {
   }
 
   override OnOpenBuyGold(): void {
-    this.openShop(UIID.UIPhysicalPower);
+    this.openShop('UIPhysicalPower');
   }
 }

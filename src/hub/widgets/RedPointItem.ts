@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { maybe } from '../../engine/links';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { RedPointType } from '../../frame/types/RedPointType';
-import { type Badge, RedPointManager } from '../RedPointManager';
+import { Component } from '#engine/Component';
+import { maybe } from '#engine/links';
+import { Sprite } from '#engine/visuals/Sprite';
+import { RedPointType } from '#frame/types/RedPointType';
+import { type Badge, RedPointManager } from '#hub/RedPointManager';
 
 /** The red dot on a button, as long as something waits behind it. */
 export class RedPointItem extends Component.links({ redPoint: maybe(Sprite) }) implements Badge {

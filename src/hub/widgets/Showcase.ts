@@ -1,6 +1,6 @@
-import { Component } from '../../engine/Component';
-import type { ComponentClass, Node } from '../../engine/Node';
-import { vell } from '../../frame/vell';
+import { Component } from '#engine/Component';
+import type { ComponentClass, Node } from '#engine/Node';
+import { vell } from '#frame/vell';
 
 /** A place on a screen for one figure or the like: whatever was asked for last is shown, however late it comes. */
 export class Showcase extends Component {

@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Layout } from '../../engine/controls/Layout';
-import type { Point } from '../../engine/Node';
-import { TouchArea } from '../../engine/touch/TouchArea';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { skill_buff_info } from '../../tables/skill_buff_info';
+import { Component } from '#engine/Component';
+import { Layout } from '#engine/controls/Layout';
+import type { Point } from '#engine/Node';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
+import { skill_buff_info } from '#tables/skill_buff_info';
 
 /** Space that stays free between the box and the edges of the screen. */
 const MARGIN = 12;

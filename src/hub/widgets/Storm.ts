@@ -1,5 +1,5 @@
-import { Component } from '../../engine/Component';
-import { Puppet } from '../../engine/skeleton/Puppet';
+import { Component } from '#engine/Component';
+import { Puppet } from '#engine/skeleton/Puppet';
 
 /** Lightning behind a screen. The bolts begin one after another, and so never strike together. */
 export class Storm extends Component.links({ bolts: [Puppet] as const }) {

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import type { gk_box_info } from '../../tables/gk_box_info';
-import { LevelSelectionDataManager } from '../LevelSelectionDataManager';
-import { claimBountyChest } from '../levelRewards';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { claimBountyChest } from '#modes/levelRewards';
+import type { gk_box_info } from '#tables/gk_box_info';
 import { BountyChest } from './BountyChest';
 import type { UILevelSelection } from './UILevelSelection';
 

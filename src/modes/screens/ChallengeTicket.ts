@@ -1,8 +1,7 @@
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { held } from '../../hub/props';
-import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
-import { TOWER_TICKET } from '../TownTowerDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
+import { held } from '#hub/props';
+import { CurrencyItem } from '#hub/widgets/CurrencyItem';
+import { TOWER_TICKET } from '#modes/TownTowerDataManager';
 
 /** The player's tickets for the tower. */
 export class ChallengeTicket extends CurrencyItem {
@@ -13,6 +12,6 @@ export class ChallengeTicket extends CurrencyItem {
   }
 
   offerMore(): void {
-    this.openShop(UIID.UITownTickets);
+    this.openShop('UITownTickets');
   }
 }

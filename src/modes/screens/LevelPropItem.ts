@@ -1,19 +1,19 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import type { LevelBuffParam } from '../../frame/types/LevelBuffParam';
-import { TimeSeparator } from '../../frame/types/TimeSeparator';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { TimeUtil } from '../../frame/util/TimeUtil';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { levelBuffIcon } from '../../hub/icons';
-import { gk_buff_info } from '../../tables/gk_buff_info';
-import { LevelSelectionDataManager } from '../LevelSelectionDataManager';
-import { seatRest, takeBuff } from '../levelBuffs';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { LevelBuffParam } from '#frame/types/LevelBuffParam';
+import { TimeSeparator } from '#frame/types/TimeSeparator';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import { TimeUtil } from '#frame/util/TimeUtil';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { levelBuffIcon } from '#hub/icons';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { seatRest, takeBuff } from '#modes/levelBuffs';
+import { gk_buff_info } from '#tables/gk_buff_info';
 import type { UILevelSelection } from './UILevelSelection';
 
 /** A seat of the level map: the help that works in the next battles, or one that can be taken along. */

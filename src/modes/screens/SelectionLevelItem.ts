@@ -1,14 +1,14 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import type { LevelParam } from '../../frame/types/LevelParam';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { ScrollListItem } from '../../frame/widgets/ScrollListItem';
-import { GameDataManager } from '../GameDataManager';
-import { LevelSelectionDataManager } from '../LevelSelectionDataManager';
-import { claimLevelReward } from '../levelRewards';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { LevelParam } from '#frame/types/LevelParam';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { ScrollListItem } from '#frame/widgets/ScrollListItem';
+import { GameDataManager } from '#modes/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { claimLevelReward } from '#modes/levelRewards';
 import type { UILevelSelection } from './UILevelSelection';
 
 /** Where the picture of what a level opens lies, by the kind of thing, and how large it is drawn. */

@@ -1,12 +1,12 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { BoxType } from '../../frame/types/GameItemType';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { box_weapon_info } from '../../tables/box_weapon_info';
-import { SweepBoxDataManager } from '../SweepBoxDataManager';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { BoxType } from '#frame/types/GameItemType';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { box_weapon_info } from '#tables/box_weapon_info';
 import type { UISweepBox } from './UISweepBox';
 
 /** One of the four kinds of online chests, and how many the player has. */

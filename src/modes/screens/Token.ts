@@ -1,8 +1,7 @@
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { held } from '../../hub/props';
-import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
-import { ABYSS_TOKEN } from '../ChasmDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
+import { held } from '#hub/props';
+import { CurrencyItem } from '#hub/widgets/CurrencyItem';
+import { ABYSS_TOKEN } from '#modes/ChasmDataManager';
 
 /** The player's tokens for the abyss. */
 export class Token extends CurrencyItem {
@@ -13,6 +12,6 @@ export class Token extends CurrencyItem {
   }
 
   override OnOpenBuyGold(): void {
-    this.openShop(UIID.UITreasureHunting);
+    this.openShop('UITreasureHunting');
   }
 }

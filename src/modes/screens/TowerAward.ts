@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import type { tower_gift_info } from '../../tables/tower_gift_info';
-import { TownTowerDataManager } from '../TownTowerDataManager';
-import { openDamageChest } from '../tower';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { openDamageChest } from '#modes/tower';
+import type { tower_gift_info } from '#tables/tower_gift_info';
 
 /** A chest for the damage of the week: dim until there was enough, shining then, open when it is empty. */
 export class TowerAward extends Component.links({

@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { tower_buff_info } from '../../tables/tower_buff_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { tower_buff_info } from '#tables/tower_buff_info';
 import type { UITownTower } from './UITownTower';
 
 /** The kind of `tower_buff` rows that make the Monster King stronger. */

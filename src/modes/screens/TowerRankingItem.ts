@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { TowerDamageRecord } from '../../frame/types/TowerDamageRecord';
-import { FloatExtension } from '../../frame/util/FloatExtension';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { TowerDamageRecord } from '#frame/types/TowerDamageRecord';
+import { FloatExtension } from '#frame/util/FloatExtension';
 
 /** Places with a medal. */
 const MEDALS = 3;

@@ -1,6 +1,6 @@
-import { GameEvent } from '../../frame/types/GameEvent';
-import { CurrencyItem } from '../../hub/widgets/CurrencyItem';
-import { TownTowerDataManager } from '../TownTowerDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
+import { CurrencyItem } from '#hub/widgets/CurrencyItem';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
 
 /** The player's soul stones. */
 export class TownCurrency extends CurrencyItem {

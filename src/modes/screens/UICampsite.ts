@@ -1,17 +1,17 @@
-import { looks } from '../../battle/looks';
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { GuideType } from '../../frame/types/GuideType';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { Merchant } from '../../frame/widgets/Merchant';
-import { goOnHere } from '../../guides/goOnHere';
-import { tell } from '../../hub/notices';
-import { HintFinger } from '../../hub/widgets/HintFinger';
+import { looks } from '#battle/looks';
+import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { goOnHere } from '#guides/goOnHere';
+import { tell } from '#hub/notices';
+import { HintFinger } from '#hub/widgets/HintFinger';
+import { Merchant } from '#hub/widgets/Merchant';
 
 /** The lines of the camp in the table `dialogue`, and who speaks at tower, abyss and tomb. */
 const CAMP = 8;

@@ -1,32 +1,32 @@
-import { EnemyRoleAnim } from '../../battle/enemies/EnemyRoleAnim';
-import { enterBattle } from '../../battle/enterBattle';
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { deliver } from '../../features/deliveries';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import type { ChasmParam } from '../../frame/types/ChasmParam';
-import { Const } from '../../frame/types/Const';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { GuideType } from '../../frame/types/GuideType';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { fillRows } from '../../frame/widgets/fillRows';
-import { Merchant } from '../../frame/widgets/Merchant';
-import { goOnHere } from '../../guides/goOnHere';
-import { flightTo } from '../../hub/flightTo';
-import { isBeingRewarded } from '../../hub/isBeingRewarded';
-import { phrase } from '../../hub/phrase';
-import { held } from '../../hub/props';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { Showcase } from '../../hub/widgets/Showcase';
+import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
+import { enterBattle } from '#battle/enterBattle';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { deliver } from '#features/deliveries';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import type { ChasmParam } from '#frame/types/ChasmParam';
+import { Const } from '#frame/types/Const';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GuideType } from '#frame/types/GuideType';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fillRows } from '#frame/widgets/fillRows';
+import { goOnHere } from '#guides/goOnHere';
+import { flightTo } from '#hub/flightTo';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
+import { phrase } from '#hub/phrase';
+import { held } from '#hub/props';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import { Merchant } from '#hub/widgets/Merchant';
+import { Showcase } from '#hub/widgets/Showcase';
 import {
   currentStage,
   hasTokens,
@@ -38,10 +38,10 @@ import {
   sweep,
   tokensForVideo,
   tokenVideosLeft,
-} from '../abyss';
-import { ABYSS_TOKEN, ChasmDataManager } from '../ChasmDataManager';
-import { numberedReward } from '../rewards';
-import { layerCount } from '../stages';
+} from '#modes/abyss';
+import { ABYSS_TOKEN, ChasmDataManager } from '#modes/ChasmDataManager';
+import { numberedReward } from '#modes/rewards';
+import { layerCount } from '#modes/stages';
 import { leaveForCamp } from './leaveForCamp';
 import { Token } from './Token';
 

@@ -1,14 +1,14 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { RoleDataManager } from '../../hero/RoleDataManager';
-import type { gk_level_map_info } from '../../tables/gk_level_map_info';
-import { coreMap, refineCore } from '../cores';
-import { MonsterElixirDataManager } from '../MonsterElixirDataManager';
+import { BattleManager } from '#battle/BattleManager';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { coreMap, refineCore } from '#modes/cores';
+import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import type { gk_level_map_info } from '#tables/gk_level_map_info';
 
 /** Offers to refine a Monster Core for a video: it makes the hero stronger for good. */
 export class UIOpenMonsterElixir extends Component.links({

@@ -1,12 +1,12 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { SpeedType } from '../../frame/types/battleKinds';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { OpenMultiplierSpeedDataManager } from '../OpenMultiplierSpeedDataManager';
-import { lendBattleSpeed } from '../speeds';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { SpeedType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
+import { lendBattleSpeed } from '#modes/speeds';
 
 const OFFERS: Partial<Record<SpeedType, string>> = {
   [SpeedType.Speed_OneDotFive]: 'UIOpenMultiplierSpeed_n_1',

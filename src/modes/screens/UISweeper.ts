@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { ToggleExt } from '../../frame/widgets/ToggleExt';
-import type { gk_level_tower_info } from '../../tables/gk_level_tower_info';
-import { TownTowerDataManager } from '../TownTowerDataManager';
-import { sweep } from '../tower';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { sweep } from '#modes/tower';
+import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import type { UITownTower } from './UITownTower';
 
 /** Tells what a sweep through the tower brings, and asks whether it shall be. */

@@ -1,8 +1,8 @@
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { vell } from '../../frame/vell';
-import { GiftForVideo } from '../../hub/screens/GiftForVideo';
-import { TICKETS_FOR_VIDEO, ticketsForVideo, ticketVideosLeft } from '../tower';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { vell } from '#frame/vell';
+import { GiftForVideo } from '#hub/screens/GiftForVideo';
+import { TICKETS_FOR_VIDEO, ticketsForVideo, ticketVideosLeft } from '#modes/tower';
 
 /** Offers tickets to a player who wants to fight the Monster King and has none. */
 export class UITownTickets extends GiftForVideo {

@@ -1,8 +1,8 @@
-import { UIID } from '../../frame/screens/UIID';
-import { BuyIconType } from '../../frame/types/FlotageParam';
-import { vell } from '../../frame/vell';
-import { GiftForVideo } from '../../hub/screens/GiftForVideo';
-import { TOKENS_FOR_VIDEO, tokensForVideo, tokenVideosLeft } from '../abyss';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { vell } from '#frame/vell';
+import { GiftForVideo } from '#hub/screens/GiftForVideo';
+import { TOKENS_FOR_VIDEO, tokensForVideo, tokenVideosLeft } from '#modes/abyss';
 
 /** Offers tokens to a player who wants to go down into the abyss and has too few. */
 export class UITreasureHunting extends GiftForVideo {

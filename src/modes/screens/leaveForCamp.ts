@@ -1,7 +1,7 @@
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { HubPage } from '../../hub/HubPage';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { HubPage } from '#hub/HubPage';
 
 /** Closes a screen that stood in place of the camp: its tab is marked, and everybody there talks again. */
 export function leaveForCamp(screen: UIID): void {

@@ -1,6 +1,6 @@
-import { Node } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
+import { Node } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { PassivitySkillItem } from './PassivitySkillItem';
 
 /** A passive on the table of cultivation. A tap keeps it, or lets it go. */

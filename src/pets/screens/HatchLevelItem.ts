@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { GameItemManager } from '../../hub/GameItemManager';
-import type { Numbered } from '../../tables/Numbered';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { StringExtension } from '#frame/util/StringExtension';
+import { GameItemManager } from '#hub/GameItemManager';
+import type { Numbered } from '#tables/Numbered';
 
 /** What can happen is green. */
 const POSSIBLE = '#48E848';

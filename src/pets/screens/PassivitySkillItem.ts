@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import type { PetPassivitySkillData } from '../../frame/types/PetInDetailData';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { FormatTool } from '../../frame/util/FormatTool';
-import type { pet_star_info } from '../../tables/pet_star_info';
-import { pet_star_skill_info } from '../../tables/pet_star_skill_info';
-import { PetDataManager } from '../PetDataManager';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import type { PetPassivitySkillData } from '#frame/types/PetInDetailData';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import { PetDataManager } from '#pets/PetDataManager';
+import type { pet_star_info } from '#tables/pet_star_info';
+import { pet_star_skill_info } from '#tables/pet_star_skill_info';
 
 /** A place for a passive of a pet: what cultivation has brought, a question mark, or still a lock. */
 export class PassivitySkillItem extends Component.links({

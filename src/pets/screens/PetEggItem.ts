@@ -1,10 +1,10 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { PetEggProbability } from '../../frame/types/PetEggType';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { GameItemManager } from '../../hub/GameItemManager';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { PetEggProbability } from '#frame/types/PetEggType';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { GameItemManager } from '#hub/GameItemManager';
 
 /** How likely an egg holds a pet of one quality. */
 export class PetEggItem extends Component.links({ bg: Sprite, probabilityName: Label, probability: Label }) {

@@ -1,7 +1,7 @@
-import { Node } from '../../engine/Node';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { PetDataManager } from '../PetDataManager';
+import { Node } from '#engine/Node';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import { PetDataManager } from '#pets/PetDataManager';
 
 /** A pet in the row of those that the player has. */
 export class PetItem extends AwardItem.links({

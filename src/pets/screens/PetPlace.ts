@@ -1,8 +1,8 @@
-import { PetRole } from '../../battle/PetRole';
-import type { PetRoleAnim } from '../../battle/PetRoleAnim';
-import { Const } from '../../frame/types/Const';
-import { Showcase } from '../../hub/widgets/Showcase';
-import { pet_tj_info } from '../../tables/pet_tj_info';
+import { PetRole } from '#battle/PetRole';
+import type { PetRoleAnim } from '#battle/PetRoleAnim';
+import { Const } from '#frame/types/Const';
+import { Showcase } from '#hub/widgets/Showcase';
+import { pet_tj_info } from '#tables/pet_tj_info';
 
 /** A place for a pet on a screen. Whoever comes shows a trick, and then does as it likes. */
 export class PetPlace extends Showcase {

@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import type { PetSkillData } from '../../frame/types/PetInDetailData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import type { pet_lv_info } from '../../tables/pet_lv_info';
-import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { PetSkillData } from '#frame/types/PetInDetailData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { pet_lv_info } from '#tables/pet_lv_info';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 
 /** One of the three skills of a pet; a tap tells more about it. */
 export class PetSkillItem extends Component.links({

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { pet_g_info } from '../../tables/pet_g_info';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { pet_g_info } from '#tables/pet_g_info';
 import { HatchLevelItem } from './HatchLevelItem';
 
 /** What can be in the three kinds of eggs, a page for each egg level. */

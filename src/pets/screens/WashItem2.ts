@@ -1,6 +1,6 @@
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { Numbered } from '../../tables/Numbered';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { Numbered } from '#tables/Numbered';
 import { HatchLevelItem } from './HatchLevelItem';
 
 /** A quality of passives with its letter, now and at the next level. */

@@ -1,9 +1,9 @@
-import { text } from '../../frame/language/text';
-import type { PetSkillData } from '../../frame/types/PetInDetailData';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
-import { PetDataManager } from '../PetDataManager';
+import { text } from '#frame/language/text';
+import type { PetSkillData } from '#frame/types/PetInDetailData';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import { PetDataManager } from '#pets/PetDataManager';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 
 /** What a skill of a pet does at its level, for paper. */
 export function petSkillWords(skill: PetSkillData): string {

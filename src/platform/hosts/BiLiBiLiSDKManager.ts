@@ -1,4 +1,4 @@
-import { BILIBILIDataManager } from '../BILIBILIDataManager';
+import { BILIBILIDataManager } from '#platform/BILIBILIDataManager';
 import type { Answers } from './HostAdapter';
 import type { MiniGameHost, UserInfo } from './MiniGameHost';
 import { SidebarHost } from './SidebarHost';

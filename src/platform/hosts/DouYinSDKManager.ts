@@ -1,5 +1,5 @@
-import { vell } from '../../frame/vell';
-import { DouYinDataManager } from '../DouYinDataManager';
+import { vell } from '#frame/vell';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
 import type { Answers } from './HostAdapter';
 import type { MiniGameHost, RewardedVideo, UserInfo } from './MiniGameHost';
 import { SidebarHost } from './SidebarHost';
@@ -16,6 +16,22 @@ export interface PlayedVideo {
   onEnded(ended: () => void): void;
 }
 
+interface FeedScenes {
+  type: 'play';
+  allScene: boolean;
+}
+
+/** When the feed shows the game again: as soon as `leftValue` has reached `rightValue`. */
+interface FeedData {
+  scene: number;
+  contentID: string;
+  status: number;
+  extra: string;
+  leftValue: 'timeStampMs';
+  operator: '>=';
+  rightValue: number;
+}
+
 /** Douyin's object `tt`. */
 export interface Douyin extends MiniGameHost {
   createRewardedVideoAd?(wish: { adUnitId: string; multiton: boolean; progressTip: boolean }): RewardedVideo;
@@ -27,10 +43,12 @@ export interface Douyin extends MiniGameHost {
   addShortcut?(wish: Answers<unknown, Failure>): void;
   triggerGC?(): void;
   canIUse?(feature: string): boolean;
-  requestFeedSubscribe?(wish: object & Answers<{ success: boolean }, Failure>): void;
-  checkFeedSubscribeStatus?(wish: object & Answers<{ status: unknown }>): void;
+  requestFeedSubscribe?(
+    wish: FeedScenes & { scene: number; contentIDs: string[] } & Answers<{ success: boolean }, Failure>,
+  ): void;
+  checkFeedSubscribeStatus?(wish: FeedScenes & Answers<{ status: unknown }>): void;
   reportScene?(wish: { sceneId: number } & Answers): void;
-  storeFeedData?(wish: object & Answers): void;
+  storeFeedData?(wish: FeedData & Answers): void;
   getLaunchOptionsSync?(): { scene?: string | number } | undefined;
 }
 
@@ -165,7 +183,10 @@ export class DouYinSDKManager extends SidebarHost<Douyin> {
       return;
     }
     this.host.requestFeedSubscribe!({
-      ...{ scene, contentIDs: [this.settings.contentID], type: 'play', allScene: true },
+      scene,
+      contentIDs: [this.settings.contentID],
+      type: 'play',
+      allScene: true,
       success: reply => success(reply.success),
       fail: ({ errMsg }) => {
         vell.log.info(errMsg);
@@ -180,8 +201,7 @@ export class DouYinSDKManager extends SidebarHost<Douyin> {
       fail();
       return;
     }
-    const wish = { type: 'play', allScene: true };
-    this.host.checkFeedSubscribeStatus({ ...wish, success: ({ status }) => answer(status), fail });
+    this.host.checkFeedSubscribeStatus({ type: 'play', allScene: true, success: ({ status }) => answer(status), fail });
   }
 
   reportScene(): void {
@@ -195,8 +215,13 @@ export class DouYinSDKManager extends SidebarHost<Douyin> {
   storeFeedDataFull(time: number): void {
     vell.log.info(`上报直流提醒时间${time}`);
     this.call('storeFeedData', {
-      ...{ scene: 3, contentID: this.settings.contentID, status: 1, extra: 'extra' },
-      ...{ leftValue: 'timeStampMs', operator: '>=', rightValue: time },
+      scene: 3,
+      contentID: this.settings.contentID,
+      status: 1,
+      extra: 'extra',
+      leftValue: 'timeStampMs',
+      operator: '>=',
+      rightValue: time,
       success: () => vell.log.info('storeFeedData success'),
       fail: () => vell.log.info('storeFeedData fail'),
     });

@@ -1,4 +1,4 @@
-import { vell } from '../../frame/vell';
+import { vell } from '#frame/vell';
 
 type Method<F> = Extract<F, (...args: any[]) => any>;
 

@@ -1,5 +1,5 @@
-import { vell } from '../../frame/vell';
-import { DouYinDataManager } from '../DouYinDataManager';
+import { vell } from '#frame/vell';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
 import type { Answers } from './HostAdapter';
 import type { MiniGameHost } from './MiniGameHost';
 import { SidebarHost } from './SidebarHost';

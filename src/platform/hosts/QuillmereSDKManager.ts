@@ -1,4 +1,4 @@
-import { vell } from '../../frame/vell';
+import { vell } from '#frame/vell';
 import { HostAdapter } from './HostAdapter';
 import type { PublisherSDK, VideoReply } from './PublisherSDK';
 import { VideoAnswer } from './VideoAnswer';

@@ -1,6 +1,6 @@
-import { AccountDataManager } from '../../frame/platform/AccountDataManager';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
+import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { HostAdapter } from './HostAdapter';
 import type { MiniGameHost, UserInfo } from './MiniGameHost';
 import { safeHeightOf } from './safeHeightOf';

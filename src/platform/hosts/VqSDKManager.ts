@@ -1,4 +1,4 @@
-import { vell } from '../../frame/vell';
+import { vell } from '#frame/vell';
 import { HostAdapter } from './HostAdapter';
 
 /** The channel's object `VqSdk`. */

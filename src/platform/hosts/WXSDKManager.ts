@@ -1,6 +1,6 @@
-import { Engine } from '../../engine/Engine';
-import type { Point } from '../../engine/Node';
-import { vell } from '../../frame/vell';
+import { Engine } from '#engine/Engine';
+import type { Point } from '#engine/Node';
+import { vell } from '#frame/vell';
 import { HostAdapter } from './HostAdapter';
 import type { RewardedVideo } from './MiniGameHost';
 import { DESIGN_HEIGHT, safeHeightOf } from './safeHeightOf';

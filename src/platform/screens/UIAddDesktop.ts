@@ -1,13 +1,13 @@
-import { GameComponent } from '../../frame/GameComponent';
-import { SDKManager } from '../../frame/platform/SDKManager';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GameItemManager } from '../../hub/GameItemManager';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { DouYinDataManager } from '../DouYinDataManager';
-import { diamonds, layOut, offerNext } from '../hostGifts';
+import { GameComponent } from '#frame/GameComponent';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GameItemManager } from '#hub/GameItemManager';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
+import { diamonds, layOut, offerNext } from '#platform/hostGifts';
 
 /** A gift for players who put the game on their home screen. */
 export class UIAddDesktop extends GameComponent.links({

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { EditBox } from '../../engine/controls/EditBox';
-import { Node } from '../../engine/Node';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { ToggleExt } from '../../frame/widgets/ToggleExt';
+import { Component } from '#engine/Component';
+import { EditBox } from '#engine/controls/EditBox';
+import { Node } from '#engine/Node';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
 
 /** A form for complaints. It thanks the player; there is nobody yet to send them to. */
 export class UIComplainPopup extends Component.links({

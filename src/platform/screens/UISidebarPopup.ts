@@ -1,12 +1,12 @@
-import { GameComponent } from '../../frame/GameComponent';
-import { UIID } from '../../frame/screens/UIID';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { GameItemManager } from '../../hub/GameItemManager';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { DouYinDataManager } from '../DouYinDataManager';
-import { diamonds, layOut, offerNext } from '../hostGifts';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GameItemManager } from '#hub/GameItemManager';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import { DouYinDataManager } from '#platform/DouYinDataManager';
+import { diamonds, layOut, offerNext } from '#platform/hostGifts';
 
 /** A gift for players who come in through the device's side bar. Only the device can lead there, so "Go to" waits for one. */
 export class UISidebarPopup extends GameComponent.links({

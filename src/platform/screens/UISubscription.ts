@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { UIID } from '../../frame/screens/UIID';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { diamonds, layOut } from '../hostGifts';
+import { Component } from '#engine/Component';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import { diamonds, layOut } from '#platform/hostGifts';
 
 /** Shows what subscribers of the game's reminders get. No device takes subscriptions yet, so nothing is handed out. */
 export class UISubscription extends Component.links({

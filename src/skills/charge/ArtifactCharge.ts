@@ -1,6 +1,6 @@
-import type { HeroAnimType } from '../../battle/hero/HeroAnimType';
-import { showEffectOn } from '../../battle/showEffect';
-import type { Point } from '../../engine/Node';
+import type { HeroAnimType } from '#battle/hero/HeroAnimType';
+import { showEffectOn } from '#battle/showEffect';
+import type { Point } from '#engine/Node';
 import { ChargeAttackSkillBace } from './ChargeAttackSkillBace';
 
 /** What the charge attacks of all artifacts begin with: fire gathers in the hero's hands. */

@@ -1,5 +1,5 @@
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
 import { ChargeAttackSkillBace } from './ChargeAttackSkillBace';
 
 const REACH = 200;

@@ -1,14 +1,14 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { CameraFollow } from '../../battle/CameraFollow';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import type { HeroAnimType } from '../../battle/hero/HeroAnimType';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { showEffect } from '../../battle/showEffect';
-import { tween } from '../../engine/time/Tweens';
-import { StringExtension } from '../../frame/util/StringExtension';
-import type { genius_wq_info } from '../../tables/genius_wq_info';
-import { HeroAbility } from '../HeroAbility';
+import { BattleManager } from '#battle/BattleManager';
+import { CameraFollow } from '#battle/CameraFollow';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import type { HeroAnimType } from '#battle/hero/HeroAnimType';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { showEffect } from '#battle/showEffect';
+import { tween } from '#engine/time/Tweens';
+import { StringExtension } from '#frame/util/StringExtension';
+import { HeroAbility } from '#skills/HeroAbility';
+import type { genius_wq_info } from '#tables/genius_wq_info';
 
 /** Seconds in which he covers the ground of a charge. */
 const RUSH = 0.7;

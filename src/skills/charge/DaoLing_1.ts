@@ -1,6 +1,6 @@
-import { DamageType } from '../../battle/DamageType';
-import { happens } from '../../battle/happens';
-import type { BulletInfo } from '../../battle/shots/BulletInfo';
+import { DamageType } from '#battle/DamageType';
+import { happens } from '#battle/happens';
+import type { BulletInfo } from '#battle/shots/BulletInfo';
 import { ArtifactCharge } from './ArtifactCharge';
 
 /** How far over his hands the waves leave the bell. */
@@ -23,7 +23,10 @@ export class DaoLing_1 extends ArtifactCharge {
     const [, second, bulletPenetrations, least, hitRepel] = this.params;
     const { role } = this;
     return this.shot(role.getRangedAttackAddition(true) / role.harmCount, {
-      ...{ isCritical, bulletPenetrations, hitRepel, hitSound: 'bell_2_jz' },
+      isCritical,
+      bulletPenetrations,
+      hitRepel,
+      hitSound: 'bell_2_jz',
       damageType: DamageType.ranged,
       chargeToughnessPierce: role.chargeAttackToughnessPierce,
       attackLowHpKillProb: role.attackLowHpKillProb,

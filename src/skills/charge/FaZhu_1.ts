@@ -1,9 +1,9 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { Explode } from '../../battle/shots/Explode';
-import { tween } from '../../engine/time/Tweens';
-import { vell } from '../../frame/vell';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Explode } from '#battle/shots/Explode';
+import { tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 import { ArtifactCharge } from './ArtifactCharge';
 
 /** How large the orb becomes on its way, and how soon. */
@@ -18,7 +18,10 @@ export class FaZhu_1 extends ArtifactCharge {
     this.playSound('orb_2');
     this.gather('attack_orb_2', () => this.throwOrb());
     role.firebullet(this.aim(), role.getRangedAttackAddition(true), 'bullet_hero_orb_2', {
-      ...{ isCharge: true, canExecute: true, hitRepel, hitSound: 'orb_2_jz' },
+      isCharge: true,
+      canExecute: true,
+      hitRepel,
+      hitSound: 'orb_2_jz',
       onDamage: (orb, target) => this.shock(orb, target),
       onSpawned: orb => {
         if (role.anim.animType !== 'attack_orb_2') {

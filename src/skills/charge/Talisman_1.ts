@@ -1,4 +1,4 @@
-import { Explode } from '../../battle/shots/Explode';
+import { Explode } from '#battle/shots/Explode';
 import { ArtifactCharge } from './ArtifactCharge';
 
 /** Both papers become one fire. */
@@ -10,7 +10,10 @@ export class Talisman_1 extends ArtifactCharge {
     this.playSound('tailsman_2');
     this.gather('attack_tailsman_2', aim =>
       role.firebullet(aim, addition, 'bullet_hero_tailsman_2', {
-        ...{ isCharge: true, canExecute: true, hitRepel, hitSound: 'tailsman_2_jz' },
+        isCharge: true,
+        canExecute: true,
+        hitRepel,
+        hitSound: 'tailsman_2_jz',
         onSpawned: fire => fire instanceof Explode && fire.setDamageRatio(direct, splash),
       }),
     );

@@ -1,4 +1,4 @@
-import { BattleManager } from '../../battle/BattleManager';
+import { BattleManager } from '#battle/BattleManager';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** A demon leaves the fight for a while, where nobody can reach it, and comes back on the other side. */

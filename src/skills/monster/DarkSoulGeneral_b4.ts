@@ -1,6 +1,6 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { happens } from '../../battle/happens';
-import { Const } from '../../frame/types/Const';
+import type { BattleRole } from '#battle/BattleRole';
+import { happens } from '#battle/happens';
+import { Const } from '#frame/types/Const';
 import { EnemySkillBase } from './EnemySkillBase';
 import { layFire } from './layFire';
 

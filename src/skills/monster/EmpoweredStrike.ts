@@ -1,5 +1,5 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { happens } from '../../battle/happens';
+import type { BattleRole } from '#battle/BattleRole';
+import { happens } from '#battle/happens';
 import { EnemySkillBase, type SkillData } from './EnemySkillBase';
 
 /** What makes one of these attacks special. */

@@ -1,14 +1,14 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { happens } from '../../battle/happens';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { MonsterSoundType } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { vell } from '../../frame/vell';
-import type { monster_skill_info } from '../../tables/monster_skill_info';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { MonsterSoundType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import type { monster_skill_info } from '#tables/monster_skill_info';
 import { SkillTriggerType } from './SkillTriggerType';
 
 /** The five values of a demon's skill; each reads them in its own way. */

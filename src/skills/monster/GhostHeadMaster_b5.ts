@@ -1,7 +1,8 @@
-import type { Bullet } from '../../battle/shots/Bullet';
-import { BulletInfo } from '../../battle/shots/BulletInfo';
-import { Skull } from '../../battle/shots/Skull';
-import { Const } from '../../frame/types/Const';
+import type { Bullet } from '#battle/shots/Bullet';
+import { BulletInfo } from '#battle/shots/BulletInfo';
+import { Skull } from '#battle/shots/Skull';
+import { fill } from '#engine/fill';
+import { Const } from '#frame/types/Const';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** How far his head flies, and how far past him when it comes back. */
@@ -27,7 +28,7 @@ export class GhostHeadMaster_b5 extends EnemySkillBase {
   private throwHead(): void {
     const { enemy, skillData } = this;
     this.takeAim();
-    const info = Object.assign(new BulletInfo(enemy.battleProperty.attack, 800, AHEAD, 99), {
+    const info = fill(new BulletInfo(enemy.battleProperty.attack, 800, AHEAD, 99), {
       hitSound: 'b5_j',
       hitRepel: skillData.param4,
       damageCorrection: enemy.calculateBulletDamage(skillData.param1, 3),

@@ -1,8 +1,8 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { Laser } from '../../battle/shots/Laser';
-import { Const } from '../../frame/types/Const';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Laser } from '#battle/shots/Laser';
+import { Const } from '#frame/types/Const';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** The beam hurts so often, every so many seconds. */

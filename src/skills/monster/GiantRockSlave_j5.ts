@@ -1,7 +1,8 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { BulletInfo } from '../../battle/shots/BulletInfo';
-import { Rock } from '../../battle/shots/Rock';
-import { Const } from '../../frame/types/Const';
+import { BattleManager } from '#battle/BattleManager';
+import { BulletInfo } from '#battle/shots/BulletInfo';
+import { Rock } from '#battle/shots/Rock';
+import { fill } from '#engine/fill';
+import { Const } from '#frame/types/Const';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** The Millstone Giant throws his top stone, which rolls on through everybody. */
@@ -19,7 +20,7 @@ export class GiantRockSlave_j5 extends EnemySkillBase {
 
   private throwStone(): void {
     const { enemy, skillData } = this;
-    const info = Object.assign(new BulletInfo(enemy.battleProperty.attack, 400, 1080, 99), {
+    const info = fill(new BulletInfo(enemy.battleProperty.attack, 400, 1080, 99), {
       hitRepel: skillData.param4,
       damageCorrection: enemy.calculateBulletDamage(skillData.param1),
     });

@@ -1,6 +1,6 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { BattleRole } from '../../battle/BattleRole';
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleRole } from '#battle/BattleRole';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { EnemySkillBase } from './EnemySkillBase';
 import { ram } from './ram';
 

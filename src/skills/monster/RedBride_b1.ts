@@ -1,9 +1,9 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
-import { DarkCloud } from '../../battle/shots/DarkCloud';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import { DarkCloud } from '#battle/shots/DarkCloud';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** The Sedan Bride sends a red wedding cloud after the hero, which may also take his energy. */

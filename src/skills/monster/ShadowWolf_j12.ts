@@ -1,4 +1,4 @@
-import { BattleManager } from '../../battle/BattleManager';
+import { BattleManager } from '#battle/BattleManager';
 import { Ambush } from './Ambush';
 
 /** How far from its prey it comes up, and how often it looks where that is, in seconds. */

@@ -1,4 +1,4 @@
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** The Wok Carrier and the Door Soldier shut themselves: for some seconds they take less, and the soldier finds his balance. */

@@ -1,5 +1,5 @@
-import type { Point } from '../../engine/Node';
-import { vell } from '../../frame/vell';
+import type { Point } from '#engine/Node';
+import { vell } from '#frame/vell';
 import { Ambush } from './Ambush';
 
 /** How high he rises, and how far he lets himself down to have a look. */

@@ -1,8 +1,8 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { showEffect } from '../../battle/showEffect';
-import type { Point } from '../../engine/Node';
-import { EnemyAppearType } from '../../frame/types/battleKinds';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { showEffect } from '#battle/showEffect';
+import type { Point } from '#engine/Node';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** A demon calls others to its side, a few at a time. */

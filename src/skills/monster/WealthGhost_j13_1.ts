@@ -1,9 +1,9 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { BattleRole } from '../../battle/BattleRole';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import type { Bullet } from '#battle/shots/Bullet';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** The Miser Ghost throws ingots, and whoever is hit may keep something of them, until he has given enough. */

@@ -1,6 +1,6 @@
-import type { Enemy_WealthGhost } from '../../battle/enemies/Enemy_WealthGhost';
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { vell } from '../../frame/vell';
+import type { Enemy_WealthGhost } from '#battle/enemies/Enemy_WealthGhost';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** Hurt, the Miser Ghost may run away a bit; some time after the first wound he runs for good. */

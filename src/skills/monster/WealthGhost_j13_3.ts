@@ -1,7 +1,7 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** Gold that each coin stands for when they fly. */

@@ -1,5 +1,5 @@
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** The Stiff Abbot's flat palm: hard to dodge, it splits armour and pushes the hero back. */

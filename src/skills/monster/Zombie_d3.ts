@@ -1,5 +1,5 @@
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { vell } from '../../frame/vell';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** Seconds in which it gathers speed. */

@@ -1,10 +1,10 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { kindle } from '../../battle/shots/kindle';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { skill_buff_info } from '../../tables/skill_buff_info';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { kindle } from '#battle/shots/kindle';
+import { StringExtension } from '#frame/util/StringExtension';
+import { skill_buff_info } from '#tables/skill_buff_info';
 
 /** A demon sets the ground under somebody alight; the table of states says for how long and how hot. */
 export function layFire(enemy: EnemyRole, target: BattleRole, effect: string): void {

@@ -1,6 +1,6 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { DamageValue } from '../../battle/DamageValue';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
+import type { BattleRole } from '#battle/BattleRole';
+import { DamageValue } from '#battle/DamageValue';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
 
 /** A demon runs into somebody. */
 export function ram(enemy: EnemyRole, role: BattleRole): void {

@@ -1,11 +1,11 @@
-import { happens } from '../../battle/happens';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import type { Point } from '../../engine/Node';
-import type { RoleSkinSkillEffectValue } from '../../frame/types/effectValues';
-import { vell } from '../../frame/vell';
-import { skin_skill_info } from '../../tables/skin_skill_info';
-import { Countdown } from '../Countdown';
-import { PassiveAbility } from '../PassiveAbility';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { Point } from '#engine/Node';
+import type { RoleSkinSkillEffectValue } from '#frame/types/effectValues';
+import { vell } from '#frame/vell';
+import { Countdown } from '#skills/Countdown';
+import { PassiveAbility } from '#skills/PassiveAbility';
+import { skin_skill_info } from '#tables/skin_skill_info';
 
 /** What a skill does: it hangs itself on the moments of the hero's fight, once. `values` mean something else for each. */
 export type PartnerSkill = (skill: SkinSkillBace, values: readonly number[]) => void;

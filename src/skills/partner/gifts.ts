@@ -1,13 +1,13 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { battleScreen } from '../../battle/BattleScreen';
-import { happens } from '../../battle/happens';
-import type { AdditionType } from '../../frame/types/AdditionInfo';
-import { FlotageType } from '../../frame/types/battleKinds';
-import { GameItemData } from '../../frame/types/GameItemData';
-import { GameItemType } from '../../frame/types/GameItemType';
-import type { WeaponType } from '../../frame/types/WeaponData';
-import { vell } from '../../frame/vell';
-import { Bonus } from '../Bonus';
+import { BattleManager } from '#battle/BattleManager';
+import { battleScreen } from '#battle/BattleScreen';
+import { happens } from '#battle/happens';
+import type { AdditionType } from '#frame/types/AdditionInfo';
+import { FlotageType } from '#frame/types/battleKinds';
+import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import type { WeaponType } from '#frame/types/WeaponData';
+import { vell } from '#frame/vell';
+import { Bonus } from '#skills/Bonus';
 import type { PartnerSkill } from './SkinSkillBace';
 
 /** Partners' skills that give the hero something. */

@@ -1,5 +1,5 @@
-import { AdditionType as A } from '../../frame/types/AdditionInfo';
-import { WeaponType as W } from '../../frame/types/WeaponData';
+import { AdditionType as A } from '#frame/types/AdditionInfo';
+import { WeaponType as W } from '#frame/types/WeaponData';
 import {
   bouncingOrb,
   frostWithShots,

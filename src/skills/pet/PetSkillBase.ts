@@ -1,10 +1,10 @@
-import type { PetRole } from '../../battle/PetRole';
-import type { ElementType } from '../../frame/types/BattleInfo';
-import { Const } from '../../frame/types/Const';
-import type { PetSkillParam } from '../../frame/types/effectValues';
-import { vell } from '../../frame/vell';
-import type { pet_tj_skill_info } from '../../tables/pet_tj_skill_info';
-import { SkillTriggerType } from '../monster/SkillTriggerType';
+import type { PetRole } from '#battle/PetRole';
+import type { ElementType } from '#frame/types/BattleInfo';
+import { Const } from '#frame/types/Const';
+import type { PetSkillParam } from '#frame/types/effectValues';
+import { vell } from '#frame/vell';
+import { SkillTriggerType } from '#skills/monster/SkillTriggerType';
+import type { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import type { Mark } from './marks';
 
 /** What a pet does at each hit of its skill's movement. `values` are those after the cooldown, and mean something else for each. */
@@ -95,7 +95,9 @@ export class PetSkillBase {
     const { x, y } = role.getFiringPos();
     if (sound) this.sound(sound);
     void role.firebullet(role.targetRole?.getColliderCenterWorldPos() ?? null, share, prefab, {
-      ...{ hitSound, bulletPenetrations: through, damageAttribute: element },
+      hitSound,
+      bulletPenetrations: through,
+      damageAttribute: element,
       from: { x, y: y + spread * (2 * vell.random.fraction() - 1) },
       onDamage: (_, target) => {
         if (target.isEnemy()) leaves?.(target, this);

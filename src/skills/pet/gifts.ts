@@ -1,8 +1,8 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { tween } from '../../engine/time/Tweens';
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { tween } from '#engine/time/Tweens';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import type { PetSkillBase } from './PetSkillBase';
 
 /** What a pet does for the hero. */

@@ -1,9 +1,9 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { EnemyType } from '../../battle/enemies/enemyKinds';
-import { happens } from '../../battle/happens';
-import { AdditionInfo, type AdditionType } from '../../frame/types/AdditionInfo';
+import { BattleManager } from '#battle/BattleManager';
+import type { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyType } from '#battle/enemies/enemyKinds';
+import { happens } from '#battle/happens';
+import { AdditionInfo, type AdditionType } from '#frame/types/AdditionInfo';
 import type { PetSkillBase } from './PetSkillBase';
 
 /** What a pet leaves on a demon besides the damage. */

@@ -1,6 +1,6 @@
-import { BuffType } from '../../battle/effects/BuffType';
-import { AdditionType as A } from '../../frame/types/AdditionInfo';
-import { ElementType } from '../../frame/types/BattleInfo';
+import { BuffType } from '#battle/effects/BuffType';
+import { AdditionType as A } from '#frame/types/AdditionInfo';
+import { ElementType } from '#frame/types/BattleInfo';
 import { dropScale, harden, heal } from './gifts';
 import { infect, reduce, tear } from './marks';
 import type { PetSkill } from './PetSkillBase';
@@ -28,7 +28,9 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
   // Wrong Address
   [T.PetSkill_7]: (skill, [damage, weakness, seconds]) =>
     skill.shoot(damage, Timber, {
-      ...{ hitSound: 'Pet_attack_2', through: SOME, spread: 20 },
+      hitSound: 'Pet_attack_2',
+      through: SOME,
+      spread: 20,
       leaves: reduce(A.Attack, weakness, seconds),
     }),
   // Fire Hiccup
@@ -60,7 +62,8 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
   // Smoked
   [T.PetSkill_19]: (skill, [damage, weakness, seconds]) =>
     skill.shoot(damage, Fire, {
-      ...{ sound: 'Pet_4_4_s', through: ALL },
+      sound: 'Pet_4_4_s',
+      through: ALL,
       leaves: reduce(A.HealingReduction, weakness, seconds),
     }),
   // Mind the Stone
@@ -74,7 +77,8 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
   // High Noon
   [T.PetSkill_24]: (skill, [damage, weakness, seconds]) =>
     skill.shoot(damage, Fire, {
-      ...{ hitSound: 'Pet_3_4_s', through: SOME },
+      hitSound: 'Pet_3_4_s',
+      through: SOME,
       leaves: reduce(A.HealingReduction, weakness, seconds),
     }),
   // Stamped

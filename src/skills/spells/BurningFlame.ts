@@ -1,8 +1,8 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import type { DamageValue } from '../../battle/DamageValue';
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
-import { AdditionType } from '../../frame/types/AdditionInfo';
+import type { BattleRole } from '#battle/BattleRole';
+import type { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import { AdditionType } from '#frame/types/AdditionInfo';
 import { Transformation } from './Transformation';
 
 /** What the dash adds to his usual one, and the seconds between two flames that he leaves behind as he walks. */

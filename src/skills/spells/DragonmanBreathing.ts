@@ -1,8 +1,8 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { DragonLaser } from '../../battle/shots/DragonLaser';
-import type { Fire } from '../../battle/shots/Fire';
-import { kindle } from '../../battle/shots/kindle';
+import { BattleManager } from '#battle/BattleManager';
+import type { Bullet } from '#battle/shots/Bullet';
+import { DragonLaser } from '#battle/shots/DragonLaser';
+import type { Fire } from '#battle/shots/Fire';
+import { kindle } from '#battle/shots/kindle';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** Where the ground begins to burn, how far apart the fires are, and the seconds between them. */

@@ -1,7 +1,7 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { Bullet } from '../../battle/shots/Bullet';
-import type { Fire } from '../../battle/shots/Fire';
-import { kindle } from '../../battle/shots/kindle';
+import { BattleManager } from '#battle/BattleManager';
+import type { Bullet } from '#battle/shots/Bullet';
+import type { Fire } from '#battle/shots/Fire';
+import { kindle } from '#battle/shots/kindle';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** Seconds from the blast until the ground burns. */

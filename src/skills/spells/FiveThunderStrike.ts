@@ -1,5 +1,5 @@
-import type { Bullet } from '../../battle/shots/Bullet';
-import { Laser } from '../../battle/shots/Laser';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Laser } from '#battle/shots/Laser';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** Where the lightning comes down: so far before him, out of a cloud so high above his hands. */

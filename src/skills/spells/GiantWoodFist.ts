@@ -1,8 +1,8 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { happens } from '../../battle/happens';
-import { vell } from '../../frame/vell';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** Seconds between two fists, and how far they stray up and down. */

@@ -1,9 +1,9 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { Laser } from '../../battle/shots/Laser';
-import { BoxSensor } from '../../engine/sensors/BoxSensor';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Laser } from '#battle/shots/Laser';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { GreenVineItem } from './GreenVineItem';
 import { HeroSkillBase } from './HeroSkillBase';
 

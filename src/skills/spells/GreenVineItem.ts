@@ -1,9 +1,9 @@
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
-import { Field } from '../../battle/shots/Field';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import { Field } from '#battle/shots/Field';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** A thicket of vines that holds whoever steps into it. */
 export class GreenVineItem extends Field.links({ anim: Puppet }) {

@@ -1,16 +1,17 @@
-import { DamageType } from '../../battle/DamageType';
-import type { BuffType } from '../../battle/effects/BuffType';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import type { BulletInfo } from '../../battle/shots/BulletInfo';
-import type { Point } from '../../engine/Node';
-import { ElementType } from '../../frame/types/BattleInfo';
-import { BuffParam, type HeroSkillData } from '../../frame/types/effectValues';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { vell } from '../../frame/vell';
-import { daoism_skill_info } from '../../tables/daoism_skill_info';
-import { RoleTaoistMagicDataManager } from '../../talents/RoleTaoistMagicDataManager';
-import { type AbilityShot, HeroAbility } from '../HeroAbility';
+import { DamageType } from '#battle/DamageType';
+import type { BuffType } from '#battle/effects/BuffType';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { BulletInfo } from '#battle/shots/BulletInfo';
+import { fill } from '#engine/fill';
+import type { Point } from '#engine/Node';
+import { ElementType } from '#frame/types/BattleInfo';
+import { BuffParam, type HeroSkillData } from '#frame/types/effectValues';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { type AbilityShot, HeroAbility } from '#skills/HeroAbility';
+import { daoism_skill_info } from '#tables/daoism_skill_info';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 type Value = 1 | 2 | 3 | 4;
 
@@ -87,7 +88,7 @@ export abstract class HeroSkillBase extends HeroAbility {
 
   /** The state that spells of body and earth leave behind: stronger from quality 5 on, longer from 7 on. */
   protected giveState(type: BuffType): void {
-    const stronger = this.hasQuality(5) ? Object.assign(new BuffParam(), { Param1: this.tier(5) }) : null;
+    const stronger = this.hasQuality(5) ? fill(new BuffParam(), { Param1: this.tier(5) }) : null;
     this.role.addBuff(type, this.hasQuality(7) ? this.tier(7) : 0, stronger);
   }
 

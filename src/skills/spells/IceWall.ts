@@ -1,10 +1,10 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { Laser } from '../../battle/shots/Laser';
-import type { Point } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Laser } from '#battle/shots/Laser';
+import type { Point } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 import { IceWallItem } from './IceWallItem';
 
@@ -57,7 +57,10 @@ export class IceWall extends HeroSkillBase {
       this.wall?.melt();
       this.wall = wall;
       const plan = {
-        ...{ hp: param3 * role.maxHp, defense: role.battleProperty.defense, seconds: param4, maxHitRatio: param5 },
+        hp: param3 * role.maxHp,
+        defense: role.battleProperty.defense,
+        seconds: param4,
+        maxHitRatio: param5,
         frozenProbability: this.hasQuality(3) ? this.tier(this.hasQuality(7) ? 7 : 3) : 0,
         explodeRadius: this.hasQuality(5) ? this.tier(5, 2) : 0,
       };

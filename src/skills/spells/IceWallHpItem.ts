@@ -1,4 +1,4 @@
-import { SlidingHpBar } from '../../battle/SlidingHpBar';
+import { SlidingHpBar } from '#battle/SlidingHpBar';
 
 /** The bar over a wall of ice. */
 export class IceWallHpItem extends SlidingHpBar {

@@ -1,15 +1,15 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { BattleRole } from '../../battle/BattleRole';
-import type { DamageValue } from '../../battle/DamageValue';
-import { BuffType } from '../../battle/effects/BuffType';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import { happens } from '../../battle/happens';
-import { SlidingHpBar } from '../../battle/SlidingHpBar';
-import { BoxSensor } from '../../engine/sensors/BoxSensor';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { FlotageType } from '../../frame/types/battleKinds';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { BattleRole } from '#battle/BattleRole';
+import type { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { happens } from '#battle/happens';
+import { SlidingHpBar } from '#battle/SlidingHpBar';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { FlotageType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 
 /** What a wall is made of. */
 export interface IceWallPlan {

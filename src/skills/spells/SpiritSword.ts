@@ -1,12 +1,12 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { BattleRole } from '../../battle/BattleRole';
-import { DamageType } from '../../battle/DamageType';
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { showEffect } from '../../battle/showEffect';
-import { tween } from '../../engine/time/Tweens';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
+import { DamageType } from '#battle/DamageType';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import type { Bullet } from '#battle/shots/Bullet';
+import { showEffect } from '#battle/showEffect';
+import { tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 import { SpiritSwordItem } from './SpiritSwordItem';
 
@@ -64,7 +64,8 @@ export class SpiritSword extends HeroSkillBase {
     const { param1, param3 } = this.skillData;
     const info = this.shot(param1, { speed: SPEED, bulletPenetrations: param3, hitSound: 'daoism_2_jz' });
     const sword = await role.firebullet({ x: from.x, y: from.y - 100 }, 0, 'spiritSword', {
-      ...{ info, from: { x: from.x, y: from.y + 25 } },
+      info,
+      from: { x: from.x, y: from.y + 25 },
       onDamage: (_, target) => this.cut(target),
       onSpawned: sword => {
         sword.stopMovement();

@@ -1,7 +1,7 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { Component } from '../../engine/Component';
-import type { Point } from '../../engine/Node';
+import { BattleManager } from '#battle/BattleManager';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { Component } from '#engine/Component';
+import type { Point } from '#engine/Node';
 
 /** How far to the sides and how high a sword circles, and the seconds of one round. */
 const WIDE = 200;
@@ -15,7 +15,9 @@ export class SpiritSwordItem extends Component {
   private time = 0;
 
   startFloating(hero: HeroRole, height: number): void {
-    Object.assign(this, { hero, height, time: 0 });
+    this.hero = hero;
+    this.height = height;
+    this.time = 0;
     this.node.scale = 0.6;
   }
 

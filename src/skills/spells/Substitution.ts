@@ -1,8 +1,8 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { showEffect } from '../../battle/showEffect';
-import type { Point } from '../../engine/Node';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import { showEffect } from '#battle/showEffect';
+import type { Point } from '#engine/Node';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 import { SubstitutionItem } from './SubstitutionItem';
 

@@ -1,11 +1,11 @@
-import { BuffType } from '../../battle/effects/BuffType';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import { FollowSlowly } from '../../battle/FollowSlowly';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { showEffect } from '../../battle/showEffect';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { Label } from '../../engine/visuals/Label';
-import { vell } from '../../frame/vell';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { FollowSlowly } from '#battle/FollowSlowly';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { showEffect } from '#battle/showEffect';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Label } from '#engine/visuals/Label';
+import { vell } from '#frame/vell';
 import type { Substitution } from './Substitution';
 
 /** How far behind the hero the first doll hovers, the next ones behind it, and how high. */
@@ -24,7 +24,10 @@ export class SubstitutionItem extends FollowSlowly.links({ doll: Puppet, explosi
   /** Takes its place behind the hero, for so many hits and seconds. */
   init(hits: number, seconds: number, hero: HeroRole, place: number, spell: Substitution): void {
     this.show(true);
-    Object.assign(this, { hits, remainingTime: seconds, hero, spell });
+    this.hits = hits;
+    this.remainingTime = seconds;
+    this.hero = hero;
+    this.spell = spell;
     this.setPos(place);
     this.UpdateItem(hero.node, this.offset);
   }

@@ -1,9 +1,9 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { vell } from '../../frame/vell';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { Transformation } from './Transformation';
 
 /** Three Thousand Thunderbolt Movements: energy flows faster, he blocks more, and lightning carries him to his target. */

@@ -1,8 +1,8 @@
-import { BattleManager } from '../../battle/BattleManager';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { Laser } from '../../battle/shots/Laser';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import { BattleManager } from '#battle/BattleManager';
+import type { Bullet } from '#battle/shots/Bullet';
+import { Laser } from '#battle/shots/Laser';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 import { TianBengDiLieItem } from './TianBengDiLieItem';
 

@@ -1,14 +1,14 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { happens } from '../../battle/happens';
-import { Field } from '../../battle/shots/Field';
-import type { SensorGroup } from '../../engine/sensors/Sensor';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { AdditionInfo, AdditionType } from '../../frame/types/AdditionInfo';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { vell } from '../../frame/vell';
-import { skill_buff_info } from '../../tables/skill_buff_info';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import { Field } from '#battle/shots/Field';
+import type { SensorGroup } from '#engine/sensors/Sensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
+import { skill_buff_info } from '#tables/skill_buff_info';
 
 /** A mire: the longer demons wade in it, the slower they get. */
 export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {

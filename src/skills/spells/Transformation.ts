@@ -1,4 +1,4 @@
-import { AdditionInfo, type AdditionType } from '../../frame/types/AdditionInfo';
+import { AdditionInfo, type AdditionType } from '#frame/types/AdditionInfo';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** A spell that changes the hero for some seconds. Cast again meanwhile, it starts anew. */

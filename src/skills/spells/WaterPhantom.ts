@@ -1,10 +1,10 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import { happens } from '../../battle/happens';
-import { showEffect } from '../../battle/showEffect';
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { Bonus } from '../Bonus';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { happens } from '#battle/happens';
+import { showEffect } from '#battle/showEffect';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { Bonus } from '#skills/Bonus';
 import { Transformation } from './Transformation';
 
 /** The Water Phantom: he is hard to hit, and whoever misses him finds nothing but spray. */

@@ -1,4 +1,4 @@
-import { Const } from '../../frame/types/Const';
+import { Const } from '#frame/types/Const';
 import { HeroSkillType as Spell } from './HeroSkillType';
 
 /** What the player sees first of each spell. It is fetched before the battle, so that it is there when he taps the card. */

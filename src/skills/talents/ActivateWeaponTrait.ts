@@ -1,4 +1,4 @@
-import { Countdown } from '../Countdown';
+import { Countdown } from '#skills/Countdown';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** Weapon Charge: every few seconds an attack becomes the strong form of the weapon in his hand. */

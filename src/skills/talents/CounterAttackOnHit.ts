@@ -1,8 +1,8 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import type { BuffIcon } from '../../battle/BuffIcon';
-import { showEffectOn } from '../../battle/showEffect';
-import { WeaponType } from '../../frame/types/WeaponData';
-import { Countdown } from '../Countdown';
+import type { BattleRole } from '#battle/BattleRole';
+import type { BuffIcon } from '#battle/BuffIcon';
+import { showEffectOn } from '#battle/showEffect';
+import { WeaponType } from '#frame/types/WeaponData';
+import { Countdown } from '#skills/Countdown';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** Seconds until the guardian has risen, and how far a counter blow reaches. */

@@ -1,5 +1,5 @@
-import type { BuffIcon } from '../../battle/BuffIcon';
-import { happens } from '../../battle/happens';
+import type { BuffIcon } from '#battle/BuffIcon';
+import { happens } from '#battle/happens';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** A few times a battle a heavy hit does nothing to him. */

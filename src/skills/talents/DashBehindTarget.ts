@@ -1,7 +1,7 @@
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { Crash } from '../../battle/shots/Crash';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { Crash } from '#battle/shots/Crash';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** Seconds until he leaps, and that the disc behind him outlasts the last step. */

@@ -1,5 +1,5 @@
-import { battleScreen } from '../../battle/BattleScreen';
-import { happens } from '../../battle/happens';
+import { battleScreen } from '#battle/BattleScreen';
+import { happens } from '#battle/happens';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** Spent spirit may come back as energy for spells. */

@@ -1,5 +1,5 @@
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { Bonus } from '../Bonus';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { Bonus } from '#skills/Bonus';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** Each hit makes him nimbler, until he has evaded or blocked one. */

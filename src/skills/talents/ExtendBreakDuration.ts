@@ -1,5 +1,5 @@
-import { EnemyStateType } from '../../battle/enemies/enemyKinds';
-import { happens } from '../../battle/happens';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { happens } from '#battle/happens';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** Whoever has lost his footing may stay down longer with each blow. */

@@ -1,5 +1,6 @@
-import { DamageValue } from '../../battle/DamageValue';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
+import { DamageValue } from '#battle/DamageValue';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { fill } from '#engine/fill';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** How far the array bursts, and how many seconds after the blow that woke it. */
@@ -43,7 +44,7 @@ export class GainSpiritOnHit_ShieldAndKnockback extends GeniusSkillBase {
     const finalDamageRatio = role.getTotalDamageAddition(this.damage, false);
     for (const enemy of EnemyManager.instance.getEnemiesInRange(role.node.worldPosition, REACH)) {
       role.push(enemy, this.knockbackDistance);
-      enemy.hit(Object.assign(new DamageValue(attack), { source: role, finalDamageRatio }));
+      enemy.hit(fill(new DamageValue(attack), { source: role, finalDamageRatio }));
     }
   }
 

@@ -1,8 +1,8 @@
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import type { RoleGeniusSkillEffectValue } from '../../frame/types/effectValues';
-import { vell } from '../../frame/vell';
-import type { genius_info } from '../../tables/genius_info';
-import { PassiveAbility } from '../PassiveAbility';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { RoleGeniusSkillEffectValue } from '#frame/types/effectValues';
+import { vell } from '#frame/vell';
+import { PassiveAbility } from '#skills/PassiveAbility';
+import type { genius_info } from '#tables/genius_info';
 import { GeniusSkillTriggerType } from './GeniusSkillTriggerType';
 
 /** A talent that acts in battle. Most hang themselves on the hero's hooks in `onInit`; the others are fired by him. */

@@ -1,5 +1,5 @@
-import type { Bullet } from '../../battle/shots/Bullet';
-import { tween } from '../../engine/time/Tweens';
+import type { Bullet } from '#battle/shots/Bullet';
+import { tween } from '#engine/time/Tweens';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** How high the claw starts. */
@@ -17,11 +17,15 @@ export class OnRelease_CriticalTrigger extends GeniusSkillBase {
     const { x, y } = firingPos.worldPosition;
     const aim = targetEnemy && !targetEnemy.isDie ? targetEnemy.node.worldPosition : { x, y: y - 100 };
     const info = this.shot(0, {
-      ...{ damage: 0, damageCorrection: 0, isCritical: false, speed: SPEED },
+      damage: 0,
+      damageCorrection: 0,
+      isCritical: false,
+      speed: SPEED,
       chargeToughnessPierce: this.skillData.effectValue1,
     });
     this.role.firebullet(aim, 0, 'wakanClaw', {
-      ...{ info, from: { x: aim.x, y: aim.y + SKY } },
+      info,
+      from: { x: aim.x, y: aim.y + SKY },
       onSpawned: claw => this.grow(claw),
     });
   }

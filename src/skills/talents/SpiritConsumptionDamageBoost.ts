@@ -1,7 +1,7 @@
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { Bonus } from '../Bonus';
-import { Countdown } from '../Countdown';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { Bonus } from '#skills/Bonus';
+import { Countdown } from '#skills/Countdown';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** The more spirit he spends in a short time, the more damage he does. */

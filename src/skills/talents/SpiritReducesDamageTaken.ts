@@ -1,6 +1,6 @@
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { Bonus } from '../Bonus';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { Bonus } from '#skills/Bonus';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
 /** The more spirit he holds, the less he suffers. */

@@ -1,6 +1,6 @@
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { RoleGeniusType as T } from '../../frame/types/effectKinds';
-import type { RoleGeniusSkillEffectValue } from '../../frame/types/effectValues';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { RoleGeniusType as T } from '#frame/types/effectKinds';
+import type { RoleGeniusSkillEffectValue } from '#frame/types/effectValues';
 import { ActivateWeaponTrait } from './ActivateWeaponTrait';
 import { AfterJinZhong_IncreaseNextSkillDamage } from './AfterJinZhong_IncreaseNextSkillDamage';
 import { AfterTaiji_ReduceSkillCooldown } from './AfterTaiji_ReduceSkillCooldown';

@@ -1,10 +1,10 @@
-import { battleScreen } from '../../battle/BattleScreen';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { happens } from '../../battle/happens';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { AdditionType as A, AdditionInfo } from '../../frame/types/AdditionInfo';
-import { vell } from '../../frame/vell';
+import { battleScreen } from '#battle/BattleScreen';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { AdditionType as A, AdditionInfo } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 import { TowerBossBuffType as T } from './TowerBossBuffType';
 
 /** A strength or weakness of the day that the Monster King fights with, laid on him once. `values` are those of its row. */

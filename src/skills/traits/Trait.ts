@@ -1,4 +1,4 @@
-import type { HeroRole } from '../../battle/hero/HeroRole';
+import type { HeroRole } from '#battle/hero/HeroRole';
 
 /**
  * What a weapon's trait does in battle: it hangs itself on the moments of the hero's fight, once, at its beginning. `values` are

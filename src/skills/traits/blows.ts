@@ -1,12 +1,12 @@
-import type { BattleRole } from '../../battle/BattleRole';
-import { BuffType } from '../../battle/effects/BuffType';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { EnemyStateType } from '../../battle/enemies/enemyKinds';
-import { happens } from '../../battle/happens';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { Bonus } from '../Bonus';
-import { TimedStacks } from '../TimedStacks';
+import type { BattleRole } from '#battle/BattleRole';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { Bonus } from '#skills/Bonus';
+import { TimedStacks } from '#skills/TimedStacks';
 import type { Trait } from './Trait';
 
 /** Traits of melee weapons: what they do as the hero strikes, and as he is struck. */

@@ -1,15 +1,15 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { BuffType } from '../../battle/effects/BuffType';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { happens } from '../../battle/happens';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import { showEffect } from '../../battle/showEffect';
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { StringExtension } from '../../frame/util/StringExtension';
-import { skill_buff_info } from '../../tables/skill_buff_info';
-import { Bonus } from '../Bonus';
-import { TimedStacks } from '../TimedStacks';
+import { BattleManager } from '#battle/BattleManager';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { showEffect } from '#battle/showEffect';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { StringExtension } from '#frame/util/StringExtension';
+import { Bonus } from '#skills/Bonus';
+import { TimedStacks } from '#skills/TimedStacks';
+import { skill_buff_info } from '#tables/skill_buff_info';
 import type { Trait } from './Trait';
 
 /** Traits that act when a demon dies, whoever killed it, while the hero holds the weapon that has them. */

@@ -1,16 +1,16 @@
-import { BattleManager } from '../../battle/BattleManager';
-import { BuffType } from '../../battle/effects/BuffType';
-import { EnemyManager } from '../../battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../battle/enemies/EnemyRole';
-import { EnemyStateType } from '../../battle/enemies/enemyKinds';
-import { happens } from '../../battle/happens';
-import type { HeroRole } from '../../battle/hero/HeroRole';
-import type { Bullet } from '../../battle/shots/Bullet';
-import { AdditionType } from '../../frame/types/AdditionInfo';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { TianBengDiLieItem } from '../spells/TianBengDiLieItem';
-import { TimedStacks } from '../TimedStacks';
+import { BattleManager } from '#battle/BattleManager';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { happens } from '#battle/happens';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { Bullet } from '#battle/shots/Bullet';
+import { AdditionType } from '#frame/types/AdditionInfo';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { TianBengDiLieItem } from '#skills/spells/TianBengDiLieItem';
+import { TimedStacks } from '#skills/TimedStacks';
 import type { Trait } from './Trait';
 
 /** Traits of artifacts: what they do as the hero shoots, and as his shots hit. */

@@ -1,6 +1,6 @@
-import { BuffType as B } from '../../battle/effects/BuffType';
-import { happens } from '../../battle/happens';
-import { AdditionType as A } from '../../frame/types/AdditionInfo';
+import { BuffType as B } from '#battle/effects/BuffType';
+import { happens } from '#battle/happens';
+import { AdditionType as A } from '#frame/types/AdditionInfo';
 import {
   breakAgainst,
   growBehindShield,

@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Puppet } from '../../engine/skeleton/Puppet';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import type { genius_info } from '../../tables/genius_info';
-import { isTalentReached } from '../learning';
-import { RoleGeniusDataManager } from '../RoleGeniusDataManager';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { genius_info } from '#tables/genius_info';
+import { isTalentReached } from '#talents/learning';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import type { UIRoleGenius } from './UIRoleGenius';
 
 /** How large talents are drawn: small, middle, large. */

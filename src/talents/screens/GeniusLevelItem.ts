@@ -1,8 +1,8 @@
-import { Component } from '../../engine/Component';
-import { ProgressBar } from '../../engine/controls/ProgressBar';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { genius_info } from '../../tables/genius_info';
+import { Component } from '#engine/Component';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { genius_info } from '#tables/genius_info';
 
 /** The hero's level that opens a tier of the talent tower, and the way to it from the tier below. */
 export class GeniusLevelItem extends Component.links({ scheduleBg: Node, scheduleBar: ProgressBar, level: Label }) {

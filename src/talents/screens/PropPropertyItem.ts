@@ -1,11 +1,11 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import type { daoism_skill_info } from '../../tables/daoism_skill_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { daoism_skill_info } from '#tables/daoism_skill_info';
 import { spellWords } from './spellWords';
 import type { UIPropProperty } from './UIPropProperty';
 

@@ -1,9 +1,9 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { Const } from '../../frame/types/Const';
-import { daoism_info } from '../../tables/daoism_info';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { Const } from '#frame/types/Const';
+import { daoism_info } from '#tables/daoism_info';
 import { PropItem } from './PropItem';
 
 /** A group of spells, of which one goes into battle. */

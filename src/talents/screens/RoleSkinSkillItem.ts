@@ -1,14 +1,14 @@
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import type { SkinSkillData } from '../../frame/types/SkinData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { skin_skill_info } from '../../tables/skin_skill_info';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { SkinSkillData } from '#frame/types/SkinData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { skin_skill_info } from '#tables/skin_skill_info';
 
 /** The skill of a partner that can be raised; a tap leads to where that is done. */
 export class RoleSkinSkillItem extends Component.links({

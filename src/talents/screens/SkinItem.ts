@@ -1,10 +1,10 @@
-import { Node } from '../../engine/Node';
-import { Label } from '../../engine/visuals/Label';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { AwardItem } from '../../hub/widgets/AwardItem';
-import { skin_info } from '../../tables/skin_info';
-import { joiningCondition, joiningProgress } from '../joining';
-import { RoleSkinDataManager } from '../RoleSkinDataManager';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { AwardItem } from '#hub/widgets/AwardItem';
+import { skin_info } from '#tables/skin_info';
+import { joiningCondition, joiningProgress } from '#talents/joining';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 
 /** A partner in the row of all eight; who hasn't joined yet says what he waits for. */
 export class SkinItem extends AwardItem.links({

@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { Const } from '../../frame/types/Const';
-import { vell } from '../../frame/vell';
-import { RoleGeniusDataManager } from '../RoleGeniusDataManager';
+import { Component } from '#engine/Component';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import type { GeniusItem } from './GeniusItem';
 import { UILineItem } from './UILineItem';
 

@@ -1,4 +1,4 @@
-import { ScrollView } from '../../engine/controls/ScrollView';
+import { ScrollView } from '#engine/controls/ScrollView';
 
 /** The view on the talent tower, which stands on the lower edge of what can be scrolled, however little of it there is. */
 export class TalentTower extends ScrollView {

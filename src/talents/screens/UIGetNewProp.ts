@@ -1,17 +1,17 @@
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import { GameEvent } from '../../frame/types/GameEvent';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { GuideType } from '../../frame/types/GuideType';
-import { vell } from '../../frame/vell';
-import { GuideManager } from '../../guides/GuideManager';
-import { GameItemManager } from '../../hub/GameItemManager';
-import { HubPage } from '../../hub/HubPage';
-import { spellIcon } from '../../hub/icons';
-import { Announcement } from '../../hub/screens/Announcement';
-import type { UIMain } from '../../hub/screens/UIMain';
-import { daoism_info } from '../../tables/daoism_info';
-import { RoleTaoistMagicDataManager } from '../RoleTaoistMagicDataManager';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HubPage } from '#hub/HubPage';
+import { spellIcon } from '#hub/icons';
+import { Announcement } from '#hub/screens/Announcement';
+import type { UIMain } from '#hub/screens/UIMain';
+import { daoism_info } from '#tables/daoism_info';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** The guides that show how a spell is taken into battle, each with the first spell of a group. */
 const LESSONS = [

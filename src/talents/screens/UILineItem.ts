@@ -1,7 +1,7 @@
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node, type Point } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node, type Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
 
 /** Units that a spark runs in a second. */
 const SPEED = 130;

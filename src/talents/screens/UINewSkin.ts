@@ -1,15 +1,15 @@
-import { Component } from '../../engine/Component';
-import { Label } from '../../engine/visuals/Label';
-import { Sprite } from '../../engine/visuals/Sprite';
-import { text } from '../../frame/language/text';
-import { UIID } from '../../frame/screens/UIID';
-import { Const } from '../../frame/types/Const';
-import type { GameItemData } from '../../frame/types/GameItemData';
-import { vell } from '../../frame/vell';
-import { ButtonExt } from '../../frame/widgets/ButtonExt';
-import { qualityBadge } from '../../hub/icons';
-import { skin_info } from '../../tables/skin_info';
-import { skin_skill_info } from '../../tables/skin_skill_info';
+import { Component } from '#engine/Component';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { qualityBadge } from '#hub/icons';
+import { skin_info } from '#tables/skin_info';
+import { skin_skill_info } from '#tables/skin_skill_info';
 import { PartnerPlace } from './PartnerPlace';
 import { skillWords } from './partnerWords';
 

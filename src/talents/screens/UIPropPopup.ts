@@ -1,11 +1,11 @@
-import { Label } from '../../engine/visuals/Label';
-import { GameComponent } from '../../frame/GameComponent';
-import { text } from '../../frame/language/text';
-import { GameEvent } from '../../frame/types/GameEvent';
-import { GuideType } from '../../frame/types/GuideType';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { goOnHere } from '../../guides/goOnHere';
-import { RoleTaoistMagicDataManager } from '../RoleTaoistMagicDataManager';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { text } from '#frame/language/text';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { goOnHere } from '#guides/goOnHere';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { PropTypeItem } from './PropTypeItem';
 
 /** The guides that teach spells, one for each group and one for the box. */

@@ -1,9 +1,9 @@
-import { text } from '../../frame/language/text';
-import type { SkinSkillData } from '../../frame/types/SkinData';
-import { FloatExtension } from '../../frame/util/FloatExtension';
-import { FormatTool } from '../../frame/util/FormatTool';
-import { skin_skill_info } from '../../tables/skin_skill_info';
-import { RoleSkinDataManager } from '../RoleSkinDataManager';
+import { text } from '#frame/language/text';
+import type { SkinSkillData } from '#frame/types/SkinData';
+import { FloatExtension } from '#frame/util/FloatExtension';
+import { FormatTool } from '#frame/util/FormatTool';
+import { skin_skill_info } from '#tables/skin_skill_info';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 
 /** What a skill of a partner does at its level, with its values in a colour. */
 export function skillWords(skill: SkinSkillData, color: string): string {

@@ -1,5 +1,5 @@
-import { text } from '../../frame/language/text';
-import { FormatTool } from '../../frame/util/FormatTool';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
 
 /** Colours on paper: of values and of what is enough, and of what is too little. */
 const GREEN = '#2A4D00';

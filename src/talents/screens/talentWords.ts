@@ -1,6 +1,6 @@
-import { text } from '../../frame/language/text';
-import { FormatTool } from '../../frame/util/FormatTool';
-import type { genius_info } from '../../tables/genius_info';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
+import type { genius_info } from '#tables/genius_info';
 
 /** Values in descriptions, and the names of what they belong to. */
 const VALUE = '#ff8f7a';

@@ -1,6 +1,6 @@
-import type { HostAnswer, HostBridge, HostRequest } from '../../frame/platform/HostBridge';
-import { vell } from '../../frame/vell';
-import type { Fonts } from '../letters/Fonts';
+import type { HostAnswer, HostBridge, HostRequest } from '#frame/platform/HostBridge';
+import { vell } from '#frame/vell';
+import type { Fonts } from '#web/letters/Fonts';
 import { deviceLanguage } from './deviceLanguage';
 import { ShadowPlay } from './ShadowPlay';
 

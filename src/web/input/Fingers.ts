@@ -1,6 +1,6 @@
-import { ScrollView } from '../../engine/controls/ScrollView';
-import type { Point } from '../../engine/Node';
-import type { Touches } from '../../engine/touch/Touches';
+import { ScrollView } from '#engine/controls/ScrollView';
+import type { Point } from '#engine/Node';
+import type { Touches } from '#engine/touch/Touches';
 
 /** Some browsers count the turns of a wheel in lines of text. */
 const LINE = 32;

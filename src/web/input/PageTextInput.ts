@@ -1,7 +1,8 @@
-import type { Node } from '../../engine/Node';
-import { TextInput, type TextRequest } from '../../engine/services/TextInput';
-import type { Display } from '../Display';
-import type { Fonts } from '../letters/Fonts';
+import { fill } from '#engine/fill';
+import type { Node } from '#engine/Node';
+import { TextInput, type TextRequest } from '#engine/services/TextInput';
+import type { Display } from '#web/Display';
+import type { Fonts } from '#web/letters/Fonts';
 
 /** A real text field over the canvas, so that the device's keyboard and its ways of writing Chinese work. */
 export class PageTextInput extends TextInput {
@@ -47,7 +48,7 @@ export class PageTextInput extends TextInput {
     const start = corner(0, 1);
     const end = corner(1, 0);
     const unit = (end.x - start.x) / width;
-    Object.assign(field.style, {
+    fill(field.style, {
       position: 'fixed',
       left: `${start.x}px`,
       top: `${start.y}px`,

@@ -1,6 +1,6 @@
-import type { FontInfo } from '../../engine/resources/Manifest';
-import type { FontFamily } from '../../engine/visuals/TextStyle';
-import { fetchFile } from '../fetchFile';
+import type { FontInfo } from '#engine/resources/Manifest';
+import type { FontFamily } from '#engine/visuals/TextStyle';
+import { fetchFile } from '#web/fetchFile';
 
 /** The fonts that the game is written in at the moment. */
 export class Fonts {

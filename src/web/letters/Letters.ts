@@ -1,4 +1,4 @@
-import type { FontFamily } from '../../engine/visuals/TextStyle';
+import type { FontFamily } from '#engine/visuals/TextStyle';
 import type { Fonts } from './Fonts';
 import { LetterPage } from './LetterPage';
 import type { PageTextMeasure } from './PageTextMeasure';

@@ -1,5 +1,5 @@
-import { TextMeasure } from '../../engine/visuals/TextMeasure';
-import type { FontFamily, TextStyle } from '../../engine/visuals/TextStyle';
+import { TextMeasure } from '#engine/visuals/TextMeasure';
+import type { FontFamily, TextStyle } from '#engine/visuals/TextStyle';
 import type { Fonts } from './Fonts';
 
 /** Widths are measured once at this size; they grow with the size of the letters. */

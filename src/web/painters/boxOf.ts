@@ -1,5 +1,5 @@
-import type { Node } from '../../engine/Node';
-import type { Box } from '../sheets/Piece';
+import type { Node } from '#engine/Node';
+import type { Box } from '#web/sheets/Piece';
 
 /** The sides of a node's box, from its origin. */
 export function boxOf({ width, height, anchor }: Node): Box {

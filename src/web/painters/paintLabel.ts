@@ -1,8 +1,8 @@
-import type { Line } from '../../engine/visuals/breakLines';
-import type { Label } from '../../engine/visuals/Label';
-import type { Brushes } from '../Brushes';
-import type { Letters } from '../letters/Letters';
-import type { View } from '../view/View';
+import type { Line } from '#engine/visuals/breakLines';
+import type { Label } from '#engine/visuals/Label';
+import type { Brushes } from '#web/Brushes';
+import type { Letters } from '#web/letters/Letters';
+import type { View } from '#web/view/View';
 import { boxOf } from './boxOf';
 import { colorOf } from './colorOf';
 import { writeOutline, writeWords } from './writeWords';

@@ -1,6 +1,6 @@
-import type { Mask } from '../../engine/visuals/Mask';
-import type { Brushes } from '../Brushes';
-import type { View } from '../view/View';
+import type { Mask } from '#engine/visuals/Mask';
+import type { Brushes } from '#web/Brushes';
+import type { View } from '#web/view/View';
 import { boxOf } from './boxOf';
 
 export function paintMask(view: View, { node }: Mask, { letters }: Brushes): void {

@@ -1,6 +1,6 @@
-import type { Plain } from '../../engine/visuals/Plain';
-import type { Brushes } from '../Brushes';
-import type { View } from '../view/View';
+import type { Plain } from '#engine/visuals/Plain';
+import type { Brushes } from '#web/Brushes';
+import type { View } from '#web/view/View';
 import { boxOf } from './boxOf';
 import { colorOf } from './colorOf';
 

@@ -1,6 +1,6 @@
-import type { Puppet } from '../../engine/skeleton/Puppet';
-import type { Brushes } from '../Brushes';
-import type { View } from '../view/View';
+import type { Puppet } from '#engine/skeleton/Puppet';
+import type { Brushes } from '#web/Brushes';
+import type { View } from '#web/view/View';
 import { packed } from './colorOf';
 
 /** Straight from the numbers of the player: a fight has a thousand of these parts, and all of them move all the time. */

@@ -1,7 +1,7 @@
-import type { Fill, Sprite } from '../../engine/visuals/Sprite';
-import type { Brushes } from '../Brushes';
-import type { Box, Piece } from '../sheets/Piece';
-import type { View } from '../view/View';
+import type { Fill, Sprite } from '#engine/visuals/Sprite';
+import type { Brushes } from '#web/Brushes';
+import type { Box, Piece } from '#web/sheets/Piece';
+import type { View } from '#web/view/View';
 import { boxOf } from './boxOf';
 import { stamp } from './stamp';
 

@@ -1,6 +1,6 @@
-import type { Streak } from '../../engine/visuals/Streak';
-import type { Brushes } from '../Brushes';
-import type { View } from '../view/View';
+import type { Streak } from '#engine/visuals/Streak';
+import type { Brushes } from '#web/Brushes';
+import type { View } from '#web/view/View';
 import { colorOf } from './colorOf';
 
 export function paintStreak(view: View, { node, traces, seconds, width, color }: Streak, { letters }: Brushes): void {

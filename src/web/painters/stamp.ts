@@ -1,6 +1,6 @@
 import type { Texture } from 'pixi.js';
-import type { Box } from '../sheets/Piece';
-import type { View } from '../view/View';
+import type { Box } from '#web/sheets/Piece';
+import type { View } from '#web/view/View';
 
 /** Puts a part of a sheet into a box; only what lies in the `window` is seen. */
 export function stamp(view: View, texture: Texture, cut: Box, box: Box, window: Box, glow: boolean): void {

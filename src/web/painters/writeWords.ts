@@ -1,6 +1,6 @@
-import type { Span } from '../../engine/visuals/breakLines';
-import type { Letter, Letters } from '../letters/Letters';
-import type { View } from '../view/View';
+import type { Span } from '#engine/visuals/breakLines';
+import type { Letter, Letters } from '#web/letters/Letters';
+import type { View } from '#web/view/View';
 import { blend, colorOf } from './colorOf';
 
 /** The colours of a gradient go from this far above the line to this far below it, in font sizes. */

@@ -1,4 +1,4 @@
-import type { PictureInfo } from '../../engine/resources/Manifest';
+import type { PictureInfo } from '#engine/resources/Manifest';
 import type { Sheet } from './Sheet';
 
 /** An upright rectangle, y upwards. */

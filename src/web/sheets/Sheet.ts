@@ -1,6 +1,6 @@
 import { Texture, TextureSource } from 'pixi.js';
-import type { AtlasInfo } from '../../engine/resources/Manifest';
-import { fetchFile } from '../fetchFile';
+import type { AtlasInfo } from '#engine/resources/Manifest';
+import { fetchFile } from '#web/fetchFile';
 
 /**
  * A sheet of pictures. It can be painted with at once; its pixels come when somebody needs them, and go again when nobody has

@@ -1,5 +1,5 @@
 import { ExtensionType, type GlTexture, type TextureSource } from 'pixi.js';
-import type { LetterPage } from '../letters/LetterPage';
+import type { LetterPage } from '#web/letters/LetterPage';
 import type { Sheet } from './Sheet';
 
 /** Ways in which our own kinds of pixels get to the graphics card. */

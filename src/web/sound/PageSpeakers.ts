@@ -1,4 +1,4 @@
-import type { Sound, Speakers } from '../../frame/audio/Speakers';
+import type { Sound, Speakers } from '#frame/audio/Speakers';
 import { PlayedSound } from './PlayedSound';
 import { Waves } from './Waves';
 

@@ -1,4 +1,4 @@
-import type { Sound } from '../../frame/audio/Speakers';
+import type { Sound } from '#frame/audio/Speakers';
 
 /** Seconds in which music comes and goes; effects begin and end at once. */
 const FADE = 0.8;

@@ -1,4 +1,4 @@
-import type { Wave } from '../../engine/sound/Wave';
+import type { Wave } from '#engine/sound/Wave';
 
 /** The sounds of the game, each made when it is first wanted. Those that were wanted last are kept. */
 export class Waves {

@@ -1,4 +1,4 @@
-import { makeWave, urgentSounds } from '../../resources/sounds';
+import { makeWave, urgentSounds } from '#resources/sounds';
 
 /** Makes sounds beside the game, so that no picture is late because of one. */
 self.onmessage = async ({ data: wish }: MessageEvent<{ path: string } | 'urgent'>) => {

@@ -1,5 +1,5 @@
 import { type Texture, ViewContainer } from 'pixi.js';
-import type { Box } from '../sheets/Piece';
+import type { Box } from '#web/sheets/Piece';
 import { Strip } from './Strip';
 
 /** No colour of its own. Colours are numbers of alpha, blue, green and red, in this order. */

@@ -1,5 +1,5 @@
 import { ExtensionType, type InstructionSet, type Renderer, type RenderPipe } from 'pixi.js';
-import { Sheet } from '../sheets/Sheet';
+import { Sheet } from '#web/sheets/Sheet';
 import type { View } from './View';
 
 /** Brings views into the renderer's batches. */

@@ -1,7 +1,7 @@
-import { BattleRole } from '../../../src/battle/BattleRole';
-import type { DamageValue } from '../../../src/battle/DamageValue';
-import type { BuffType } from '../../../src/battle/effects/BuffType';
-import { Engine } from '../../../src/engine/Engine';
+import { BattleRole } from '#battle/BattleRole';
+import type { DamageValue } from '#battle/DamageValue';
+import type { BuffType } from '#battle/effects/BuffType';
+import { Engine } from '#engine/Engine';
 
 /** A hero who stands still and remembers what demons do to him. */
 export class Prey extends BattleRole {

@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
-import { BossBar } from '../../../resources/blocks/BossBar';
-import { BuffType } from '../../../src/battle/effects/BuffType';
-import { PassiveBuffItem } from '../../../src/battle/effects/PassiveBuffItem';
-import { BossHpItem } from '../../../src/battle/enemies/BossHpItem';
-import type { EnemyHpItem } from '../../../src/battle/enemies/EnemyHpItem';
+import { BuffType } from '#battle/effects/BuffType';
+import { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
+import { BossHpItem } from '#battle/enemies/BossHpItem';
+import type { EnemyHpItem } from '#battle/enemies/EnemyHpItem';
+import { BossBar } from '#blocks/BossBar';
 import { openHunt } from './openHunt';
 
 describe('the bar over a head', () => {

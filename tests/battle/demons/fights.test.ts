@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import { EnemyStateType } from '../../../src/battle/enemies/enemyKinds';
-import { EnemyAppearType } from '../../../src/frame/types/battleKinds';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { EnemyAppearType } from '#frame/types/battleKinds';
 import { openHunt } from './openHunt';
 
 const x = (demon: EnemyRole) => Math.round(demon.node.worldPosition.x);

@@ -1,11 +1,11 @@
 import { describe, expect, it } from 'vitest';
-import { DamageType } from '../../../src/battle/DamageType';
-import { DamageValue } from '../../../src/battle/DamageValue';
-import { BuffType } from '../../../src/battle/effects/BuffType';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import { EnemyStateType } from '../../../src/battle/enemies/enemyKinds';
-import { AdditionInfo, AdditionType } from '../../../src/frame/types/AdditionInfo';
-import { BattleInfo, ElementType } from '../../../src/frame/types/BattleInfo';
+import { DamageType } from '#battle/DamageType';
+import { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { BattleInfo, ElementType } from '#frame/types/BattleInfo';
 import { openHunt } from './openHunt';
 
 const hitOf = (damage: number, change: Partial<DamageValue> = {}) => Object.assign(new DamageValue(damage), change);

@@ -1,13 +1,13 @@
 import { expect, it } from 'vitest';
-import { BattleType } from '../../../src/battle/BattleType';
-import { DamageType } from '../../../src/battle/DamageType';
-import { DamageValue } from '../../../src/battle/DamageValue';
-import { EnemyAddition } from '../../../src/battle/EnemyAddition';
-import { BuffType } from '../../../src/battle/effects/BuffType';
-import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
-import { EnemyAppearType } from '../../../src/frame/types/battleKinds';
-import { TownTowerDataManager } from '../../../src/modes/TownTowerDataManager';
-import { openDuel } from '../hero/openDuel';
+import { BattleType } from '#battle/BattleType';
+import { DamageType } from '#battle/DamageType';
+import { DamageValue } from '#battle/DamageValue';
+import { EnemyAddition } from '#battle/EnemyAddition';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { openDuel } from '#tests/battle/hero/openDuel';
 
 /** The Monster King with strengths and weaknesses of `tower_buff`, before the real hero. */
 async function meet(...buffIds: number[]) {

@@ -1,13 +1,13 @@
-import { BattleManager } from '../../../src/battle/BattleManager';
-import { EnemyAddition } from '../../../src/battle/EnemyAddition';
-import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import type { HeroRole } from '../../../src/battle/hero/HeroRole';
-import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
-import { DesignTables } from '../../../src/frame/DesignTables';
-import { EnemyAppearType } from '../../../src/frame/types/battleKinds';
-import { createHeadlessGame } from '../../../src/headless';
-import { Ring } from '../hero/Ring';
+import { BattleManager } from '#battle/BattleManager';
+import { EnemyAddition } from '#battle/EnemyAddition';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { DesignTables } from '#frame/DesignTables';
+import { EnemyAppearType } from '#frame/types/battleKinds';
+import { createHeadlessGame } from '#headless';
+import { Ring } from '#tests/battle/hero/Ring';
 import { Prey } from './Prey';
 
 interface Wishes {

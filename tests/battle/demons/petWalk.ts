@@ -1,14 +1,14 @@
-import type { DamageValue } from '../../../src/battle/DamageValue';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import type { HeroRole } from '../../../src/battle/hero/HeroRole';
-import { PetRole } from '../../../src/battle/PetRole';
-import type { Node } from '../../../src/engine/Node';
-import { BattleInfo } from '../../../src/frame/types/BattleInfo';
-import { Const } from '../../../src/frame/types/Const';
-import { vell } from '../../../src/frame/vell';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { PetDataManager } from '../../../src/pets/PetDataManager';
-import { pet_tj_info } from '../../../src/tables/pet_tj_info';
+import type { DamageValue } from '#battle/DamageValue';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import { PetRole } from '#battle/PetRole';
+import type { Node } from '#engine/Node';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { pet_tj_info } from '#tables/pet_tj_info';
 import { openHunt } from './openHunt';
 
 const stats = Object.assign(new BattleInfo(), { attack: 100, range: 200 });

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '../../../src/battle/effects/BuffType';
-import { PetState } from '../../../src/battle/PetRole';
-import { type AdditionInfo, AdditionType } from '../../../src/frame/types/AdditionInfo';
-import { pet_tj_skill_info } from '../../../src/tables/pet_tj_skill_info';
+import { BuffType } from '#battle/effects/BuffType';
+import { PetState } from '#battle/PetRole';
+import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { target, walkPet } from './petWalk';
 
 describe('the pet', () => {

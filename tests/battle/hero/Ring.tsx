@@ -1,6 +1,6 @@
-import { BattleType } from '../../../src/battle/BattleType';
-import { EnemyAddition } from '../../../src/battle/EnemyAddition';
-import { Level } from '../../../src/battle/levels/Level';
+import { BattleType } from '#battle/BattleType';
+import { EnemyAddition } from '#battle/EnemyAddition';
+import { Level } from '#battle/levels/Level';
 
 /** Bare ground to fight on, 4000 wide. */
 export class Ring extends Level {

@@ -1,11 +1,11 @@
-import { BattleRole } from '../../../src/battle/BattleRole';
-import type { DamageValue } from '../../../src/battle/DamageValue';
-import { BuffType } from '../../../src/battle/effects/BuffType';
-import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import { AttackType, EnemyStateType, EnemyType } from '../../../src/battle/enemies/enemyKinds';
-import type { Point } from '../../../src/engine/Node';
-import { vell } from '../../../src/frame/vell';
+import { BattleRole } from '#battle/BattleRole';
+import type { DamageValue } from '#battle/DamageValue';
+import { BuffType } from '#battle/effects/BuffType';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { AttackType, EnemyStateType, EnemyType } from '#battle/enemies/enemyKinds';
+import type { Point } from '#engine/Node';
+import { vell } from '#frame/vell';
 
 /** A demon that stands there, takes hits as they come and remembers them. */
 export class Target extends BattleRole {

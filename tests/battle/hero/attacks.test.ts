@@ -1,6 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
-import { ElementType } from '../../../src/frame/types/BattleInfo';
-import { HeroState } from '../../../src/frame/types/battleKinds';
+import { ElementType } from '#frame/types/BattleInfo';
+import { HeroState } from '#frame/types/battleKinds';
 import { openDuel } from './openDuel';
 
 const [SWORD, AXE] = [1, 8];

@@ -1,11 +1,11 @@
 import { describe, expect, it, vi } from 'vitest';
-import { CameraFollow } from '../../../src/battle/CameraFollow';
-import { DamageValue } from '../../../src/battle/DamageValue';
-import { AttackType, EnemyType } from '../../../src/battle/enemies/enemyKinds';
-import type { BattleInfo } from '../../../src/frame/types/BattleInfo';
-import { HeroState, LensesPositionType } from '../../../src/frame/types/battleKinds';
-import { HeroSkillType } from '../../../src/skills/spells/HeroSkillType';
-import { learnSpell } from '../../skills/learnSpell';
+import { CameraFollow } from '#battle/CameraFollow';
+import { DamageValue } from '#battle/DamageValue';
+import { AttackType, EnemyType } from '#battle/enemies/enemyKinds';
+import type { BattleInfo } from '#frame/types/BattleInfo';
+import { HeroState, LensesPositionType } from '#frame/types/battleKinds';
+import { HeroSkillType } from '#skills/spells/HeroSkillType';
+import { learnSpell } from '#tests/skills/learnSpell';
 import { asEnemy, openDuel } from './openDuel';
 
 const hitOf = (damage: number, change: Partial<DamageValue> = {}) => Object.assign(new DamageValue(damage), change);

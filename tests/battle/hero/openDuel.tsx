@@ -1,13 +1,13 @@
-import { BattleManager } from '../../../src/battle/BattleManager';
-import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
-import type { EnemyRole } from '../../../src/battle/enemies/EnemyRole';
-import { HeroRole } from '../../../src/battle/hero/HeroRole';
-import { BoxSensor } from '../../../src/engine/sensors/BoxSensor';
-import { DesignTables } from '../../../src/frame/DesignTables';
-import { BattleInfo } from '../../../src/frame/types/BattleInfo';
-import { createHeadlessGame } from '../../../src/headless';
-import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
+import { BattleManager } from '#battle/BattleManager';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { HeroRole } from '#battle/hero/HeroRole';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { DesignTables } from '#frame/DesignTables';
+import { BattleInfo } from '#frame/types/BattleInfo';
+import { createHeadlessGame } from '#headless';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
 import { Ring } from './Ring';
 import { Target } from './Target';
 

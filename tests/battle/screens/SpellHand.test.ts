@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SpellHand } from '../../../src/battle/screens/SpellHand';
-import { HeroSkillType } from '../../../src/skills/spells/HeroSkillType';
-import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
-import { startHeadless } from '../../frame/headless';
-import { tables } from '../../frame/realTables';
-import { learnSpell } from '../../skills/learnSpell';
+import { SpellHand } from '#battle/screens/SpellHand';
+import { HeroSkillType } from '#skills/spells/HeroSkillType';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
+import { learnSpell } from '#tests/skills/learnSpell';
 
 const { FireTalisman, GiantWoodFist, Healing, Substitution, GreenVine } = HeroSkillType;
 

@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
-import { BattleType } from '../../../src/battle/BattleType';
-import type { UIBattle } from '../../../src/battle/screens/UIBattle';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { GameEvent } from '../../../src/frame/types/GameEvent';
-import { vell } from '../../../src/frame/vell';
+import { BattleType } from '#battle/BattleType';
+import type { UIBattle } from '#battle/screens/UIBattle';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { openMap, setOut } from './setOut';
 
 /** A battle of another kind, on ground that is there already: `level` is what its own level can tell. */

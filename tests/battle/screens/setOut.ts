@@ -1,10 +1,10 @@
-import { BattleManager } from '../../../src/battle/BattleManager';
-import { EnemyManager } from '../../../src/battle/enemies/EnemyManager';
-import { Resources } from '../../../src/engine/resources/Resources';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { enterHub } from '../../hub/screens/hubGame';
+import { BattleManager } from '#battle/BattleManager';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { Resources } from '#engine/resources/Resources';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { enterHub } from '#tests/hub/screens/hubGame';
 
 /** A player comes from the hub to the level map; `earlier` gives him what he has. */
 export async function openMap(earlier: () => void = () => {}): Promise<HeadlessGame> {

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { oneOf, readNotes } from '../../../src/engine/sound/notation';
+import { oneOf, readNotes } from '#engine/sound/notation';
 
 /** Semitones above 1, as [semitones, beats after the beginning, beats long]. */
 const read = (sheet: string) =>

@@ -1,18 +1,18 @@
-import type { Component } from '../../../src/engine/Component';
-import type { Node } from '../../../src/engine/Node';
-import { SDKManager } from '../../../src/frame/platform/SDKManager';
-import type { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import { GuideManager } from '../../../src/guides/GuideManager';
-import type { HeadlessGame } from '../../../src/headless';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { GameDataManager } from '../../../src/modes/GameDataManager';
-import { lock_t_info } from '../../../src/tables/lock_t_info';
-import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
-import { openGame } from '../../hub/screens/hubGame';
+import type { Component } from '#engine/Component';
+import type { Node } from '#engine/Node';
+import { SDKManager } from '#frame/platform/SDKManager';
+import type { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import type { HeadlessGame } from '#headless';
+import { GameItemManager } from '#hub/GameItemManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { lock_t_info } from '#tables/lock_t_info';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { openGame } from '#tests/hub/screens/hubGame';
 
 /** A player for whom every feature is open, and nothing is news; nothing stands on his screen yet. */
 export async function openGrownGame(date?: string): Promise<HeadlessGame> {

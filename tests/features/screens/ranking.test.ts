@@ -1,16 +1,16 @@
 import { expect, it } from 'vitest';
-import { RankingDataManager } from '../../../src/features/RankingDataManager';
-import { RankingItem } from '../../../src/features/screens/RankingItem';
-import { UIRanking } from '../../../src/features/screens/UIRanking';
-import { UIRankingGenius } from '../../../src/features/screens/UIRankingGenius';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { RankingParam } from '../../../src/frame/types/RankingParam';
-import { vell } from '../../../src/frame/vell';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { RoleGeniusDataManager } from '../../../src/talents/RoleGeniusDataManager';
-import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { RankingDataManager } from '#features/RankingDataManager';
+import { RankingItem } from '#features/screens/RankingItem';
+import { UIRanking } from '#features/screens/UIRanking';
+import { UIRankingGenius } from '#features/screens/UIRankingGenius';
+import { UIID } from '#frame/screens/UIID';
+import { RankingParam } from '#frame/types/RankingParam';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { openGrownGame, show } from './grownGame';
 
 const entry = (row: number): RankingParam =>

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it } from 'vitest';
-import { SignDataManager } from '../../../src/features/SignDataManager';
-import { UISignPopup } from '../../../src/features/screens/UISignPopup';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { UIMain } from '../../../src/hub/screens/UIMain';
-import { notice, tapBeside } from '../../hub/screens/hubGame';
+import { SignDataManager } from '#features/SignDataManager';
+import { UISignPopup } from '#features/screens/UISignPopup';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { UIMain } from '#hub/screens/UIMain';
+import { notice, tapBeside } from '#tests/hub/screens/hubGame';
 import { openGrownGame, show, tapAt } from './grownGame';
 
 let game: HeadlessGame;

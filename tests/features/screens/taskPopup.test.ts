@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import type { TaskItem } from '../../../src/features/screens/TaskItem';
-import { UITaskPopup } from '../../../src/features/screens/UITaskPopup';
-import { TaskDataManager } from '../../../src/features/TaskDataManager';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { TaskType } from '../../../src/frame/types/TaskType';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { notice, tapBeside } from '../../hub/screens/hubGame';
+import type { TaskItem } from '#features/screens/TaskItem';
+import { UITaskPopup } from '#features/screens/UITaskPopup';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { UIID } from '#frame/screens/UIID';
+import { TaskType } from '#frame/types/TaskType';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { notice, tapBeside } from '#tests/hub/screens/hubGame';
 import { openGrownGame, show } from './grownGame';
 
 let game: HeadlessGame;
@@ -81,7 +81,7 @@ describe('a task that is not finished leads to', () => {
     game.press(row(name).confirm.node);
     await game.run(1.5);
     expect(open()).toEqual(screens);
-    const { hint } = vell.gui.get(UIID[place as 'UIMain'])!.getComponent(place);
+    const { hint } = vell.gui.get(UIID[place as 'UIMain'])!.getComponent(place as 'UIMainPanel');
     expect(hint.finger.node.activeInTree).toBe(true);
   });
 

@@ -1,15 +1,15 @@
-import type { Component } from '../../../src/engine/Component';
-import { UIID } from '../../../src/frame/screens/UIID';
-import type { EquipType } from '../../../src/frame/types/EquipData';
-import { GameItemData } from '../../../src/frame/types/GameItemData';
-import type { GameItemType } from '../../../src/frame/types/GameItemType';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
-import { UIRoleEquip } from '../../../src/hero/screens/UIRoleEquip';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { UIMain } from '../../../src/hub/screens/UIMain';
-import { enterHub } from '../../hub/screens/hubGame';
+import type { Component } from '#engine/Component';
+import { UIID } from '#frame/screens/UIID';
+import type { EquipType } from '#frame/types/EquipData';
+import { GameItemData } from '#frame/types/GameItemData';
+import type { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
+import { GameItemManager } from '#hub/GameItemManager';
+import { UIMain } from '#hub/screens/UIMain';
+import { enterHub } from '#tests/hub/screens/hubGame';
 
 /** An open screen by its class. */
 export const screen = <T extends Component>(kind: abstract new () => T): T =>

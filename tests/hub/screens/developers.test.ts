@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
-import { UITest } from '../../../src/hub/developer/UITest';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { ChasmDataManager } from '../../../src/modes/ChasmDataManager';
-import { PetDataManager } from '../../../src/pets/PetDataManager';
-import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { UITest } from '#hub/developer/UITest';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { ChasmDataManager } from '#modes/ChasmDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { notice, openGame } from './hubGame';
 
 let game: HeadlessGame;

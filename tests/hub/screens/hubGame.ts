@@ -1,9 +1,9 @@
-import type { Node } from '../../../src/engine/Node';
-import { DesignTables } from '../../../src/frame/DesignTables';
-import { startUp } from '../../../src/frame/startup/startUp';
-import { vell } from '../../../src/frame/vell';
-import { createHeadlessGame, type HeadlessGame } from '../../../src/headless';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
+import type { Node } from '#engine/Node';
+import { DesignTables } from '#frame/DesignTables';
+import { startUp } from '#frame/startup/startUp';
+import { vell } from '#frame/vell';
+import { createHeadlessGame, type HeadlessGame } from '#headless';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 
 interface Wishes {
   language?: 'zh' | 'zh_tw' | 'en';

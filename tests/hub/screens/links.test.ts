@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { GoToType } from '../../../src/frame/types/GoToContent';
-import { vell } from '../../../src/frame/vell';
-import { GuideManager } from '../../../src/guides/GuideManager';
-import { DESTINATIONS, goTo } from '../../../src/hub/destinations';
+import { UIID } from '#frame/screens/UIID';
+import { GoToType } from '#frame/types/GoToContent';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { DESTINATIONS, goTo } from '#hub/destinations';
 import { enterHub } from './hubGame';
 
 const PAGES = [UIID.UIShoppingMall, UIID.UIRoleEquip, UIID.UIMainPanel, UIID.UIPropPopup, UIID.UICampsite];

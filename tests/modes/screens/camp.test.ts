@@ -1,10 +1,10 @@
 import { expect, it } from 'vitest';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { GoToType } from '../../../src/frame/types/GoToContent';
-import { vell } from '../../../src/frame/vell';
-import { DESTINATIONS, goTo } from '../../../src/hub/destinations';
-import type { UICampsite } from '../../../src/modes/screens/UICampsite';
-import { notice } from '../../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { GoToType } from '#frame/types/GoToContent';
+import { vell } from '#frame/vell';
+import { DESTINATIONS, goTo } from '#hub/destinations';
+import type { UICampsite } from '#modes/screens/UICampsite';
+import { notice } from '#tests/hub/screens/hubGame';
 import { enterCamp, hubNow } from './enterCamp';
 
 const camp = (): UICampsite => vell.gui.get(UIID.UICampsite)!.getComponent('UICampsite');

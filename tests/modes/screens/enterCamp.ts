@@ -1,9 +1,9 @@
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { GameDataManager } from '../../../src/modes/GameDataManager';
-import { enterHub } from '../../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { enterHub } from '#tests/hub/screens/hubGame';
 
 const CAMP = 4;
 

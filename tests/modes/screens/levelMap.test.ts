@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { HistoryDataManager } from '../../../src/hub/HistoryDataManager';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { GameDataManager } from '../../../src/modes/GameDataManager';
-import { LevelSelectionDataManager } from '../../../src/modes/LevelSelectionDataManager';
-import { SelectionLevelItem } from '../../../src/modes/screens/SelectionLevelItem';
-import type { UILevelSelection } from '../../../src/modes/screens/UILevelSelection';
-import { openMap } from '../../battle/screens/setOut';
-import { notice } from '../../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { SelectionLevelItem } from '#modes/screens/SelectionLevelItem';
+import type { UILevelSelection } from '#modes/screens/UILevelSelection';
+import { openMap } from '#tests/battle/screens/setOut';
+import { notice } from '#tests/hub/screens/hubGame';
 
 describe('the level map', () => {
   let game: HeadlessGame;

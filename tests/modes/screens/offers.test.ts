@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import type { UIBattle } from '../../../src/battle/screens/UIBattle';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import { MonsterElixirDataManager } from '../../../src/modes/MonsterElixirDataManager';
-import { OpenMultiplierSpeedDataManager } from '../../../src/modes/OpenMultiplierSpeedDataManager';
-import { openMap, setOut } from '../../battle/screens/setOut';
-import { notice, tapBeside } from '../../hub/screens/hubGame';
+import type { UIBattle } from '#battle/screens/UIBattle';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
+import { openMap, setOut } from '#tests/battle/screens/setOut';
+import { notice, tapBeside } from '#tests/hub/screens/hubGame';
 
 const hud = (): UIBattle => vell.gui.get(UIID.UIBattle)!.getComponent('UIBattle');
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, it } from 'vitest';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { BoxType } from '../../../src/frame/types/GameItemType';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { SweepBoxDataManager } from '../../../src/modes/SweepBoxDataManager';
-import type { UISweepBox } from '../../../src/modes/screens/UISweepBox';
-import { enterHub, notice } from '../../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { BoxType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import type { UISweepBox } from '#modes/screens/UISweepBox';
+import { enterHub, notice } from '#tests/hub/screens/hubGame';
 
 const store = () => SweepBoxDataManager.getInstance();
 const bronze = () => store().getBoxCount(BoxType.BronzeBox);

@@ -1,15 +1,15 @@
 import { describe, expect, it } from 'vitest';
-import { BattleManager } from '../../../src/battle/BattleManager';
-import type { Node } from '../../../src/engine/Node';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { PropDataManager } from '../../../src/hub/PropDataManager';
-import { held } from '../../../src/hub/props';
-import type { UITownTowerMain } from '../../../src/modes/screens/UITownTowerMain';
-import { TOWER_TICKET, TownTowerDataManager } from '../../../src/modes/TownTowerDataManager';
-import { notice } from '../../hub/screens/hubGame';
+import { BattleManager } from '#battle/BattleManager';
+import type { Node } from '#engine/Node';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
+import type { UITownTowerMain } from '#modes/screens/UITownTowerMain';
+import { TOWER_TICKET, TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { notice } from '#tests/hub/screens/hubGame';
 import { enterCamp, hubNow } from './enterCamp';
 
 const tower = () => TownTowerDataManager.getInstance();

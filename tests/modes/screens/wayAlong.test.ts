@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { wayAlong } from '../../../src/modes/screens/wayAlong';
+import { wayAlong } from '#modes/screens/wayAlong';
 
 it.each([
   [0, 0],

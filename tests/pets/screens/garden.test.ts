@@ -1,22 +1,22 @@
 import { describe, expect, test } from 'vitest';
-import { UIBuyProp } from '../../../src/features/screens/UIBuyProp';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { GameItemType } from '../../../src/frame/types/GameItemType';
-import type { HeadlessGame } from '../../../src/headless';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { PropDataManager } from '../../../src/hub/PropDataManager';
-import { UIAwardPopup } from '../../../src/hub/screens/UIAwardPopup';
-import { UIMain } from '../../../src/hub/screens/UIMain';
-import { GameDataManager } from '../../../src/modes/GameDataManager';
-import { PetDataManager } from '../../../src/pets/PetDataManager';
-import { petSkillWords } from '../../../src/pets/screens/petSkillWords';
-import { UIPet } from '../../../src/pets/screens/UIPet';
-import { UIPetCultivate } from '../../../src/pets/screens/UIPetCultivate';
-import { UIPetSkill } from '../../../src/pets/screens/UIPetSkill';
-import { UIWash } from '../../../src/pets/screens/UIWash';
-import { pet_tj_info } from '../../../src/tables/pet_tj_info';
-import { enterHeroPage, give, isOpen, page, screen } from '../../hero/screens/heroPage';
-import { notice, openGame, tapBeside } from '../../hub/screens/hubGame';
+import { UIBuyProp } from '#features/screens/UIBuyProp';
+import { UIID } from '#frame/screens/UIID';
+import { GameItemType } from '#frame/types/GameItemType';
+import type { HeadlessGame } from '#headless';
+import { GameItemManager } from '#hub/GameItemManager';
+import { PropDataManager } from '#hub/PropDataManager';
+import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
+import { UIMain } from '#hub/screens/UIMain';
+import { GameDataManager } from '#modes/GameDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
+import { petSkillWords } from '#pets/screens/petSkillWords';
+import { UIPet } from '#pets/screens/UIPet';
+import { UIPetCultivate } from '#pets/screens/UIPetCultivate';
+import { UIPetSkill } from '#pets/screens/UIPetSkill';
+import { UIWash } from '#pets/screens/UIWash';
+import { pet_tj_info } from '#tables/pet_tj_info';
+import { enterHeroPage, give, isOpen, page, screen } from '#tests/hero/screens/heroPage';
+import { notice, openGame, tapBeside } from '#tests/hub/screens/hubGame';
 
 const { Prop } = GameItemType;
 const [SNACK, PEARL, PILL, LOCK, ATTACK_BOOK] = [27, 26, 28, 25, 78];
@@ -45,7 +45,7 @@ async function enterGarden(prepare: () => void = () => {}): Promise<UIPet> {
   await press(page().petBtn);
   return screen(UIPet);
 }
-const shownPets = (garden: UIPet) => garden.pets.children.map(cell => cell.getComponent('PetItem').info.id);
+const shownPets = (garden: UIPet) => garden.pets.children.map(cell => cell.getComponent('PetItem').info!.id);
 
 describe('the garden', () => {
   test('is never empty, stands in place of the hub, and leads back to the hero', async () => {

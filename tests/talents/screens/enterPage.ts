@@ -1,7 +1,7 @@
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import type { HeadlessGame } from '../../../src/headless';
-import { enterHub } from '../../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
+import { enterHub } from '#tests/hub/screens/hubGame';
 
 export const HERO = 1;
 export const SPELLS = 3;

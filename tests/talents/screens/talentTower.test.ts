@@ -1,16 +1,16 @@
 import { expect, test } from 'vitest';
-import { UIID } from '../../../src/frame/screens/UIID';
-import { vell } from '../../../src/frame/vell';
-import { GuideManager } from '../../../src/guides/GuideManager';
-import type { HeadlessGame } from '../../../src/headless';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { UIRoleEquip } from '../../../src/hero/screens/UIRoleEquip';
-import { RoleGeniusDataManager } from '../../../src/talents/RoleGeniusDataManager';
-import { GeniusItem } from '../../../src/talents/screens/GeniusItem';
-import { RoleGeniusItem } from '../../../src/talents/screens/RoleGeniusItem';
-import { UILineItem } from '../../../src/talents/screens/UILineItem';
-import { UIRoleGenius } from '../../../src/talents/screens/UIRoleGenius';
-import { notice } from '../../hub/screens/hubGame';
+import { UIID } from '#frame/screens/UIID';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import type { HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { GeniusItem } from '#talents/screens/GeniusItem';
+import { RoleGeniusItem } from '#talents/screens/RoleGeniusItem';
+import { UILineItem } from '#talents/screens/UILineItem';
+import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
+import { notice } from '#tests/hub/screens/hubGame';
 import { enterPage, HERO } from './enterPage';
 
 let game: HeadlessGame;

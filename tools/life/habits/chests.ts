@@ -1,13 +1,13 @@
-import { FunctionType } from '../../../src/frame/types/FunctionType';
-import { BoxType } from '../../../src/frame/types/GameItemType';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { GameDataManager } from '../../../src/modes/GameDataManager';
-import { LevelSelectionDataManager } from '../../../src/modes/LevelSelectionDataManager';
-import { claimBountyChest, claimGrandPrize, claimLevelReward } from '../../../src/modes/levelRewards';
-import { chestsForVideo, claimPointsChest, openChests } from '../../../src/modes/onlineChests';
-import { SweepBoxDataManager } from '../../../src/modes/SweepBoxDataManager';
-import { gk_box_info } from '../../../src/tables/gk_box_info';
-import type { Life } from '../Life';
+import { FunctionType } from '#frame/types/FunctionType';
+import { BoxType } from '#frame/types/GameItemType';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { GameDataManager } from '#modes/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { claimBountyChest, claimGrandPrize, claimLevelReward } from '#modes/levelRewards';
+import { chestsForVideo, claimPointsChest, openChests } from '#modes/onlineChests';
+import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { gk_box_info } from '#tables/gk_box_info';
+import type { Life } from '#tools/life/Life';
 
 /** Takes everything that waits on the level map, and opens the online chests, two videos included. */
 export function openEverything(life: Life): void {

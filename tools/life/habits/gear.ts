@@ -1,15 +1,15 @@
-import { EquipType } from '../../../src/frame/types/EquipData';
-import type { GameItemData } from '../../../src/frame/types/GameItemData';
-import { WeaponCategory } from '../../../src/frame/types/WeaponData';
-import { decomposeWorseEquips } from '../../../src/hero/decomposition';
-import { GemMerging } from '../../../src/hero/GemMerging';
-import { RoleEquipDataManager } from '../../../src/hero/RoleEquipDataManager';
-import { gemsForSocket, openSocket, setGem } from '../../../src/hero/sockets';
-import { infuseSpirit } from '../../../src/hero/spirits';
-import { isFullyStrengthened, nextStrengthening, strengthen } from '../../../src/hero/strengthening';
-import { canRaise, WeaponSynthesis } from '../../../src/hero/WeaponSynthesis';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { weapon_info } from '../../../src/tables/weapon_info';
+import { EquipType } from '#frame/types/EquipData';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { WeaponCategory } from '#frame/types/WeaponData';
+import { decomposeWorseEquips } from '#hero/decomposition';
+import { GemMerging } from '#hero/GemMerging';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { gemsForSocket, openSocket, setGem } from '#hero/sockets';
+import { infuseSpirit } from '#hero/spirits';
+import { isFullyStrengthened, nextStrengthening, strengthen } from '#hero/strengthening';
+import { canRaise, WeaponSynthesis } from '#hero/WeaponSynthesis';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { weapon_info } from '#tables/weapon_info';
 
 /** Gold that a player keeps for other things. */
 const RESERVE = 500;

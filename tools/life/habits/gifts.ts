@@ -1,15 +1,15 @@
-import { SignDataManager } from '../../../src/features/SignDataManager';
-import { checkIn, takeExtra } from '../../../src/features/signIn';
-import { TaskDataManager } from '../../../src/features/TaskDataManager';
-import { taskChestForVideo } from '../../../src/features/taskChest';
-import { claimActivityReward, claimTask } from '../../../src/features/tasks';
-import { VIPPrivilegeDataManager } from '../../../src/features/VIPPrivilegeDataManager';
-import { activateVIP, pointsForVideo, takeDailyGift, watchForLevelGift } from '../../../src/features/vip';
-import { FunctionType } from '../../../src/frame/types/FunctionType';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { task_gift_info } from '../../../src/tables/task_gift_info';
-import { task_info } from '../../../src/tables/task_info';
-import type { Life } from '../Life';
+import { SignDataManager } from '#features/SignDataManager';
+import { checkIn, takeExtra } from '#features/signIn';
+import { TaskDataManager } from '#features/TaskDataManager';
+import { taskChestForVideo } from '#features/taskChest';
+import { claimActivityReward, claimTask } from '#features/tasks';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { activateVIP, pointsForVideo, takeDailyGift, watchForLevelGift } from '#features/vip';
+import { FunctionType } from '#frame/types/FunctionType';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { task_gift_info } from '#tables/task_gift_info';
+import { task_info } from '#tables/task_info';
+import type { Life } from '#tools/life/Life';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};

@@ -1,8 +1,8 @@
-import { takeGrowth, takeLevel } from '../../../src/hero/levelUp';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { beReborn } from '../../../src/hero/rebirth';
-import { level_info } from '../../../src/tables/level_info';
-import type { Life } from '../Life';
+import { takeGrowth, takeLevel } from '#hero/levelUp';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { beReborn } from '#hero/rebirth';
+import { level_info } from '#tables/level_info';
+import type { Life } from '#tools/life/Life';
 
 /** Videos that a player watches for growth each time. */
 const PATIENCE = 3;

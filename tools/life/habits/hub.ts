@@ -1,7 +1,7 @@
-import { FunctionType } from '../../../src/frame/types/FunctionType';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { RoleSkinDataManager } from '../../../src/talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '../../../src/talents/RoleTaoistMagicDataManager';
+import { FunctionType } from '#frame/types/FunctionType';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** Hears of everything new: features with their first pet, spells, partners. And takes the gifts for having come so far. */
 export function readTheNews(): void {

@@ -1,15 +1,15 @@
-import { FunctionType } from '../../../src/frame/types/FunctionType';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { GameItemManager } from '../../../src/hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { currentStage, openRelicChest, spendToken, sweep } from '../../../src/modes/abyss';
-import { sweepLoot } from '../../../src/modes/abyssLoot';
-import { ChasmDataManager } from '../../../src/modes/ChasmDataManager';
-import { TownTowerDataManager } from '../../../src/modes/TownTowerDataManager';
-import { kingOfTheDay, openDamageChest, spendTicket } from '../../../src/modes/tower';
-import { towerLoot } from '../../../src/modes/towerLoot';
-import { foesOfStage, kingAgainAndAgain } from '../foes';
-import { hitPointsOf, skirmish } from '../skirmish';
+import { FunctionType } from '#frame/types/FunctionType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { currentStage, openRelicChest, spendToken, sweep } from '#modes/abyss';
+import { sweepLoot } from '#modes/abyssLoot';
+import { ChasmDataManager } from '#modes/ChasmDataManager';
+import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { kingOfTheDay, openDamageChest, spendTicket } from '#modes/tower';
+import { towerLoot } from '#modes/towerLoot';
+import { foesOfStage, kingAgainAndAgain } from '#tools/life/foes';
+import { hitPointsOf, skirmish } from '#tools/life/skirmish';
 import { comeHome } from './campaign';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);

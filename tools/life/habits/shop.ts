@@ -1,13 +1,13 @@
-import { BoxOffer } from '../../../src/features/BoxOffer';
-import { buy, priceOf, purchasesLeft } from '../../../src/features/offers';
-import { BOX_TOKENS, ShopBox } from '../../../src/features/ShoppingMallDataManager';
-import { FunctionType } from '../../../src/frame/types/FunctionType';
-import { RoleDataManager } from '../../../src/hero/RoleDataManager';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { PlayerDataManager } from '../../../src/hub/PlayerDataManager';
-import { held } from '../../../src/hub/props';
-import { prop_dj_info } from '../../../src/tables/prop_dj_info';
-import type { Life } from '../Life';
+import { BoxOffer } from '#features/BoxOffer';
+import { buy, priceOf, purchasesLeft } from '#features/offers';
+import { BOX_TOKENS, ShopBox } from '#features/ShoppingMallDataManager';
+import { FunctionType } from '#frame/types/FunctionType';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { held } from '#hub/props';
+import { prop_dj_info } from '#tables/prop_dj_info';
+import type { Life } from '#tools/life/Life';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};

@@ -1,12 +1,12 @@
-import { CollectionDataManager, MAGIC_STONES } from '../../../src/features/CollectionDataManager';
-import { brickAt, collectFinds, currentLayer, dig, explode, goDeeper, isBare } from '../../../src/features/digging';
-import { Statue } from '../../../src/features/Statue';
-import { spadesHeld } from '../../../src/features/TreasureHuntDataManager';
-import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '../../../src/features/treasures';
-import { FunctionType } from '../../../src/frame/types/FunctionType';
-import { LevelAdvanceNoticeDataManager } from '../../../src/hub/LevelAdvanceNoticeDataManager';
-import { held } from '../../../src/hub/props';
-import { treasure_info } from '../../../src/tables/treasure_info';
+import { CollectionDataManager, MAGIC_STONES } from '#features/CollectionDataManager';
+import { brickAt, collectFinds, currentLayer, dig, explode, goDeeper, isBare } from '#features/digging';
+import { Statue } from '#features/Statue';
+import { spadesHeld } from '#features/TreasureHuntDataManager';
+import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '#features/treasures';
+import { FunctionType } from '#frame/types/FunctionType';
+import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { held } from '#hub/props';
+import { treasure_info } from '#tables/treasure_info';
 
 const nothing = () => {};
 

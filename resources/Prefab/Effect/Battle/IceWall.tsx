@@ -1,8 +1,8 @@
-import { BoxSensor } from '../../../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { IceWallHpItem } from '../../../../src/skills/spells/IceWallHpItem';
-import { IceWallItem } from '../../../../src/skills/spells/IceWallItem';
-import { Bar } from '../../../blocks/Bars';
+import { Bar } from '#blocks/Bars';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { IceWallHpItem } from '#skills/spells/IceWallHpItem';
+import { IceWallItem } from '#skills/spells/IceWallItem';
 
 /** A wall of ice, with the bar that says how much of it is left. */
 export default () => (

@@ -1,5 +1,5 @@
-import { BattleSpineEffect, EffectPlayType } from '../../../../src/battle/BattleSpineEffect';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { BattleSpineEffect, EffectPlayType } from '#battle/BattleSpineEffect';
+import { Puppet } from '#engine/skeleton/Puppet';
 
 /** It lies on the ground until it bursts. */
 export default () => (

@@ -1,6 +1,6 @@
-import { Crash } from '../../../../src/battle/shots/Crash';
-import { BoxSensor } from '../../../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
+import { Crash } from '#battle/shots/Crash';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
 
 export default () => (
   <node

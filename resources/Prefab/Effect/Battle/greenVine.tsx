@@ -1,6 +1,6 @@
-import { BoxSensor } from '../../../../src/engine/sensors/BoxSensor';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { GreenVineItem } from '../../../../src/skills/spells/GreenVineItem';
+import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { GreenVineItem } from '#skills/spells/GreenVineItem';
 
 /** A thicket that holds demons. */
 export default () => (

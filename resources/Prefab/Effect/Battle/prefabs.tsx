@@ -1,6 +1,6 @@
-import { DarkCloud } from '../../../../src/battle/shots/DarkCloud';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { BurningGround, Flash, Mud, Sign } from '../../../blocks/BattleEffects';
+import { DarkCloud } from '#battle/shots/DarkCloud';
+import { BurningGround, Flash, Mud, Sign } from '#blocks/BattleEffects';
+import { Puppet } from '#engine/skeleton/Puppet';
 
 const named = (names: string[], make: (name: string) => () => ReturnType<typeof Flash>) =>
   Object.fromEntries(names.map(name => [name, make(name)]));

@@ -1,6 +1,6 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { SubstitutionItem } from '../../../../src/skills/spells/SubstitutionItem';
-import { Words } from '../../../blocks/Words';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { SubstitutionItem } from '#skills/spells/SubstitutionItem';
 
 const figure = 'spine/Effect/Battle/substitution';
 

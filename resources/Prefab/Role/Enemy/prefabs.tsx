@@ -1,5 +1,5 @@
-import { FightingDemon } from '../../../blocks/Demons';
-import { demons } from '../../../blocks/demonBodies';
+import { FightingDemon } from '#blocks/Demons';
+import { demons } from '#blocks/demonBodies';
 
 /** All demons, `enemy_<key>`. */
 export default Object.fromEntries(

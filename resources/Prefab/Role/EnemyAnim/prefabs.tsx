@@ -1,5 +1,5 @@
-import { ShownDemon } from '../../../blocks/Demons';
-import { demons } from '../../../blocks/demonBodies';
+import { ShownDemon } from '#blocks/Demons';
+import { demons } from '#blocks/demonBodies';
 
 const bosses = ['b1', 'b2', 'b3', 'b4', 'b5', 'b6'];
 

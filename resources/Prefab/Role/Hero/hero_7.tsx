@@ -1,3 +1,3 @@
-import { FightingHero } from '../../../blocks/Heroes';
+import { FightingHero } from '#blocks/Heroes';
 
 export default () => <FightingHero figure="hero_7" />;

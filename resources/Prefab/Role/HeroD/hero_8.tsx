@@ -1,3 +1,3 @@
-import { ShownHero } from '../../../blocks/Heroes';
+import { ShownHero } from '#blocks/Heroes';
 
 export default () => <ShownHero figure="hero_8" />;

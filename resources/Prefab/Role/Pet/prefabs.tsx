@@ -1,4 +1,4 @@
-import { Pet } from '../../../blocks/Pets';
+import { Pet } from '#blocks/Pets';
 
 const KINDS = 27;
 

@@ -1,10 +1,10 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Flotage } from '../../../../src/frame/widgets/Flotage';
-import { AdvanceNoticeItem } from '../../../../src/hub/screens/AdvanceNoticeItem';
-import { ItemSlot } from '../../../blocks/Items';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { ItemSlot } from '#blocks/Items';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Flotage } from '#frame/widgets/Flotage';
+import { AdvanceNoticeItem } from '#hub/screens/AdvanceNoticeItem';
 
 const SIZE = [624, 128] as const;
 

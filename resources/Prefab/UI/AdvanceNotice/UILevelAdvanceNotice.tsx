@@ -1,6 +1,6 @@
-import { UILevelAdvanceNotice } from '../../../../src/hub/screens/UILevelAdvanceNotice';
-import { Popup } from '../../../blocks/Boards';
-import { ScrollColumn } from '../../../blocks/Lists';
+import { Popup } from '#blocks/Boards';
+import { ScrollColumn } from '#blocks/Lists';
+import { UILevelAdvanceNotice } from '#hub/screens/UILevelAdvanceNotice';
 
 export default () => (
   <Popup with={UILevelAdvanceNotice} title="UIAdvanceNotice_1" size={[690, 1020]} around="bg">

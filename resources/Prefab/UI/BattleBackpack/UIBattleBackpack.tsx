@@ -1,7 +1,7 @@
-import { UIBattleBackpack } from '../../../../src/battle/screens/UIBattleBackpack';
-import { BattlePopup } from '../../../blocks/BattlePopup';
-import { PushButton } from '../../../blocks/Buttons';
-import { LootBox } from '../../../blocks/LootBox';
+import { UIBattleBackpack } from '#battle/screens/UIBattleBackpack';
+import { BattlePopup } from '#blocks/BattlePopup';
+import { PushButton } from '#blocks/Buttons';
+import { LootBox } from '#blocks/LootBox';
 
 export default () => (
   <BattlePopup screen={UIBattleBackpack} title="UIBattleBackpack_1" size={[670, 720]} paper>

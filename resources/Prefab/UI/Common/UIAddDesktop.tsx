@@ -1,9 +1,9 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { UIAddDesktop } from '../../../../src/platform/screens/UIAddDesktop';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { UIAddDesktop } from '#platform/screens/UIAddDesktop';
 
 export default () => (
   <Popup with={UIAddDesktop} title="UIAddDesktop_1" size={[640, 660]} paper>

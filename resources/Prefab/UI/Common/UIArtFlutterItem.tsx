@@ -1,7 +1,7 @@
-import { ArtFlutterItem } from '../../../../src/battle/ArtFlutterItem';
-import { UIArtFlutterItem } from '../../../../src/battle/UIArtFlutterItem';
-import { Label } from '../../../../src/engine/visuals/Label';
-import { LanguageLabel } from '../../../../src/frame/language/LanguageLabel';
+import { ArtFlutterItem } from '#battle/ArtFlutterItem';
+import { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
+import { Label } from '#engine/visuals/Label';
+import { LanguageLabel } from '#frame/language/LanguageLabel';
 
 interface Look {
   fontSize: number;

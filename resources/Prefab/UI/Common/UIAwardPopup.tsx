@@ -1,15 +1,15 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { ScrollView } from '../../../../src/engine/controls/ScrollView';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Mask } from '../../../../src/engine/visuals/Mask';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { UIAwardPopup } from '../../../../src/hub/screens/UIAwardPopup';
-import { Board, Plaque, Screen, Shade, Sheet } from '../../../blocks/Boards';
-import { everywhere } from '../../../blocks/everywhere';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Board, Plaque, Screen, Shade, Sheet } from '#blocks/Boards';
+import { everywhere } from '#blocks/everywhere';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Mask } from '#engine/visuals/Mask';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
+import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 
 const WIDTH = 600;
 

@@ -1,4 +1,4 @@
-import { UIFairyPanel } from '../../../../src/hub/screens/UIFairyPanel';
-import { Screen } from '../../../blocks/Boards';
+import { Screen } from '#blocks/Boards';
+import { UIFairyPanel } from '#hub/screens/UIFairyPanel';
 
 export default () => <Screen with={UIFairyPanel} />;

@@ -1,10 +1,10 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIFightItem } from '../../../../src/hero/screens/UIFightItem';
-import { UIFightingPanel } from '../../../../src/hero/screens/UIFightingPanel';
-import { Screen } from '../../../blocks/Boards';
-import { Words } from '../../../blocks/Words';
+import { Screen } from '#blocks/Boards';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIFightItem } from '#hero/screens/UIFightItem';
+import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 
 export default () => (
   <Screen with={UIFightingPanel}>

@@ -1,5 +1,5 @@
-import { UIFlutterText } from '../../../../src/battle/UIFlutterText';
-import { Words } from '../../../blocks/Words';
+import { UIFlutterText } from '#battle/UIFlutterText';
+import { Words } from '#blocks/Words';
 
 export default () => (
   <node with={UIFlutterText}>

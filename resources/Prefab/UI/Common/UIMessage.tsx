@@ -1,7 +1,7 @@
-import { UIMessage } from '../../../../src/frame/ui/UIMessage';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Words } from '#blocks/Words';
+import { UIMessage } from '#frame/ui/UIMessage';
 
 export default () => (
   <Popup with={UIMessage} size={[640, 460]} paper>

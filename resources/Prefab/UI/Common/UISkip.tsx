@@ -1,11 +1,11 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { SkipItem } from '../../../../src/hub/screens/SkipItem';
-import { UISkip } from '../../../../src/hub/screens/UISkip';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Sprite } from '#engine/visuals/Sprite';
+import { SkipItem } from '#hub/screens/SkipItem';
+import { UISkip } from '#hub/screens/UISkip';
 
 const Way = () => (
   <SkipItem link="skipGroup" size={[540, 90]}>

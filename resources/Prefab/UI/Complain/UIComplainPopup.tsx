@@ -1,9 +1,9 @@
-import { UIComplainPopup } from '../../../../src/platform/screens/UIComplainPopup';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { TextField } from '../../../blocks/Fields';
-import { Tick } from '../../../blocks/Tick';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { TextField } from '#blocks/Fields';
+import { Tick } from '#blocks/Tick';
+import { Words } from '#blocks/Words';
+import { UIComplainPopup } from '#platform/screens/UIComplainPopup';
 
 const COMPLAINTS = ['UIComplainPopup_3', 'UIComplainPopup_4', 'UIComplainPopup_5', 'UIComplainPopup_6'];
 

@@ -1,12 +1,12 @@
-import type { With } from '../../../../src/engine/jsx-runtime';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ActivatedBuffFlyItem } from '../../../../src/hub/flights/ActivatedBuffFlyItem';
-import { BuyIconFlyItem } from '../../../../src/hub/flights/BuyIconFlyItem';
-import { FunctionFlyItem } from '../../../../src/hub/flights/FunctionFlyItem';
-import { LivenessFlyItem } from '../../../../src/hub/flights/LivenessFlyItem';
-import { TaoistMagicFlyItem } from '../../../../src/hub/flights/TaoistMagicFlyItem';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import type { With } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ActivatedBuffFlyItem } from '#hub/flights/ActivatedBuffFlyItem';
+import { BuyIconFlyItem } from '#hub/flights/BuyIconFlyItem';
+import { FunctionFlyItem } from '#hub/flights/FunctionFlyItem';
+import { LivenessFlyItem } from '#hub/flights/LivenessFlyItem';
+import { TaoistMagicFlyItem } from '#hub/flights/TaoistMagicFlyItem';
 
 const FlyingIcon = (props: { with: With; size: number }) => (
   <node with={props.with}>

@@ -1,11 +1,11 @@
-import { UIBattleFail } from '../../../../src/battle/screens/UIBattleFail';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Plate, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { LootBox } from '../../../blocks/LootBox';
-import { Hint } from '../../../blocks/Marks';
-import { Result } from '../../../blocks/Results';
-import { Words } from '../../../blocks/Words';
+import { UIBattleFail } from '#battle/screens/UIBattleFail';
+import { Plate, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { LootBox } from '#blocks/LootBox';
+import { Hint } from '#blocks/Marks';
+import { Result } from '#blocks/Results';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
 
 interface WayProps {
   link: string;

@@ -1,12 +1,12 @@
-import { BattleStop } from '../../../../src/battle/screens/BattleStop';
-import { UIBattleHint } from '../../../../src/battle/screens/UIBattleHint';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Glide } from '../../../../src/frame/widgets/Glide';
-import { Merchant } from '../../../../src/frame/widgets/Merchant';
-import { Showcase } from '../../../../src/hub/widgets/Showcase';
-import { Screen, Shade } from '../../../blocks/Boards';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { BattleStop } from '#battle/screens/BattleStop';
+import { UIBattleHint } from '#battle/screens/UIBattleHint';
+import { Screen, Shade } from '#blocks/Boards';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Glide } from '#frame/widgets/Glide';
+import { Merchant } from '#hub/widgets/Merchant';
+import { Showcase } from '#hub/widgets/Showcase';
 
 /** The figure steps in from the right, its name strikes from the left. */
 export default () => (

@@ -1,10 +1,10 @@
-import { UIBattleWin } from '../../../../src/battle/screens/UIBattleWin';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Plaque, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { LootBox } from '../../../blocks/LootBox';
-import { Result } from '../../../blocks/Results';
-import { Words } from '../../../blocks/Words';
+import { UIBattleWin } from '#battle/screens/UIBattleWin';
+import { Plaque, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { LootBox } from '#blocks/LootBox';
+import { Result } from '#blocks/Results';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
 
 export default () => (
   <Result with={UIBattleWin} headline="UIBattleWin_4" light={0xffd98a} size={[662, 580]}>

@@ -1,9 +1,9 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { UIOpenMonsterElixir } from '../../../../src/modes/screens/UIOpenMonsterElixir';
-import { BattlePopup } from '../../../blocks/BattlePopup';
-import { PushButton } from '../../../blocks/Buttons';
-import { Words } from '../../../blocks/Words';
+import { BattlePopup } from '#blocks/BattlePopup';
+import { PushButton } from '#blocks/Buttons';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Turning } from '#frame/widgets/Turning';
+import { UIOpenMonsterElixir } from '#modes/screens/UIOpenMonsterElixir';
 
 const Gain = ({ link, k, x, y }: { link: string; k: string; x: number; y: number }) => (
   <node x={x} y={y}>

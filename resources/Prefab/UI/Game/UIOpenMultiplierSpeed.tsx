@@ -1,7 +1,7 @@
-import { UIOpenMultiplierSpeed } from '../../../../src/modes/screens/UIOpenMultiplierSpeed';
-import { BattlePopup } from '../../../blocks/BattlePopup';
-import { PushButton } from '../../../blocks/Buttons';
-import { Words } from '../../../blocks/Words';
+import { BattlePopup } from '#blocks/BattlePopup';
+import { PushButton } from '#blocks/Buttons';
+import { Words } from '#blocks/Words';
+import { UIOpenMultiplierSpeed } from '#modes/screens/UIOpenMultiplierSpeed';
 
 export default () => (
   <BattlePopup

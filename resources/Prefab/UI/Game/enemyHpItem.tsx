@@ -1,7 +1,7 @@
-import { UIPassiveBuff } from '../../../../src/battle/effects/UIPassiveBuff';
-import { EnemyHpItem } from '../../../../src/battle/enemies/EnemyHpItem';
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Bar } from '../../../blocks/Bars';
+import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
+import { EnemyHpItem } from '#battle/enemies/EnemyHpItem';
+import { Bar } from '#blocks/Bars';
+import { Layout } from '#engine/controls/Layout';
 
 /** The bar over a demon's head. */
 export default () => (

@@ -1,7 +1,7 @@
-import { PassiveBuffItem } from '../../../../src/battle/effects/PassiveBuffItem';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Words } from '../../../blocks/Words';
+import { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 const size = [56, 56] as const;
 

@@ -1,16 +1,16 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { RedPointType } from '../../../../src/frame/types/RedPointType';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { UIGemCompound } from '../../../../src/hero/screens/UIGemCompound';
-import { Popup, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { Bag } from '../../../blocks/Gear';
-import { GemSlot } from '../../../blocks/Gems';
-import { kit } from '../../../blocks/kit';
-import { Badge } from '../../../blocks/Marks';
-import { Words } from '../../../blocks/Words';
+import { Popup, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Bag } from '#blocks/Gear';
+import { GemSlot } from '#blocks/Gems';
+import { kit } from '#blocks/kit';
+import { Badge } from '#blocks/Marks';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { RedPointType } from '#frame/types/RedPointType';
+import { Turning } from '#frame/widgets/Turning';
+import { UIGemCompound } from '#hero/screens/UIGemCompound';
 
 const Material = ({ x }: NodeProps) => (
   <node x={x} y={166}>

@@ -1,15 +1,15 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIGemWash } from '../../../../src/hero/screens/UIGemWash';
-import { WashItem } from '../../../../src/hero/screens/WashItem';
-import { Popup, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { Bag } from '../../../blocks/Gear';
-import { GemSlot } from '../../../blocks/Gems';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Popup, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Bag } from '#blocks/Gear';
+import { GemSlot } from '#blocks/Gems';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIGemWash } from '#hero/screens/UIGemWash';
+import { WashItem } from '#hero/screens/WashItem';
 
 const Card = ({ x }: NodeProps) => (
   <node link="washGroup" x={x} with={WashItem}>

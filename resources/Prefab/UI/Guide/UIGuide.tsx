@@ -1,13 +1,13 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { TouchArea } from '../../../../src/engine/touch/TouchArea';
-import { Plain } from '../../../../src/engine/visuals/Plain';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Glide } from '../../../../src/frame/widgets/Glide';
-import { UIGuide } from '../../../../src/guides/UIGuide';
-import { Screen, Sheet } from '../../../blocks/Boards';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Screen, Sheet } from '#blocks/Boards';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Glide } from '#frame/widgets/Glide';
+import { UIGuide } from '#guides/UIGuide';
 
 const people = 'spine/Role/People/';
 

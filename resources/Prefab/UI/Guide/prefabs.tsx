@@ -1,21 +1,21 @@
-import { Button } from '../../../../src/engine/controls/Button';
-import { DemonSealedTombGuide } from '../../../../src/guides/DemonSealedTombGuide';
-import type { GuideBace } from '../../../../src/guides/GuideBace';
-import { NextSpellGuide } from '../../../../src/guides/NextSpellGuide';
-import { NextTalentGuide } from '../../../../src/guides/NextTalentGuide';
-import { OnlineBoxGuide } from '../../../../src/guides/OnlineBoxGuide';
-import { OpenBoxGuide } from '../../../../src/guides/OpenBoxGuide';
-import { SignInGuide } from '../../../../src/guides/SignInGuide';
-import { StartGuide } from '../../../../src/guides/StartGuide';
-import { TalentGuide } from '../../../../src/guides/TalentGuide';
-import { TaoistMagicBoxGuide } from '../../../../src/guides/TaoistMagicBoxGuide';
-import { TaskGuide } from '../../../../src/guides/TaskGuide';
-import { TreasureCollectionGuide } from '../../../../src/guides/TreasureCollectionGuide';
-import { TreasureHuntGuide } from '../../../../src/guides/TreasureHuntGuide';
-import { UIPropPopup_1 } from '../../../../src/guides/UIPropPopup_1';
-import { UIRoleEquipDecomposeGuide } from '../../../../src/guides/UIRoleEquipDecomposeGuide';
-import { UIRoleEquipGuide } from '../../../../src/guides/UIRoleEquipGuide';
-import { everywhere } from '../../../blocks/everywhere';
+import { everywhere } from '#blocks/everywhere';
+import { Button } from '#engine/controls/Button';
+import { DemonSealedTombGuide } from '#guides/DemonSealedTombGuide';
+import type { GuideBace } from '#guides/GuideBace';
+import { NextSpellGuide } from '#guides/NextSpellGuide';
+import { NextTalentGuide } from '#guides/NextTalentGuide';
+import { OnlineBoxGuide } from '#guides/OnlineBoxGuide';
+import { OpenBoxGuide } from '#guides/OpenBoxGuide';
+import { SignInGuide } from '#guides/SignInGuide';
+import { StartGuide } from '#guides/StartGuide';
+import { TalentGuide } from '#guides/TalentGuide';
+import { TaoistMagicBoxGuide } from '#guides/TaoistMagicBoxGuide';
+import { TaskGuide } from '#guides/TaskGuide';
+import { TreasureCollectionGuide } from '#guides/TreasureCollectionGuide';
+import { TreasureHuntGuide } from '#guides/TreasureHuntGuide';
+import { UIPropPopup_1 } from '#guides/UIPropPopup_1';
+import { UIRoleEquipDecomposeGuide } from '#guides/UIRoleEquipDecomposeGuide';
+import { UIRoleEquipGuide } from '#guides/UIRoleEquipGuide';
 
 /** A script with its settings, and the whole screen to tap on. */
 const script =

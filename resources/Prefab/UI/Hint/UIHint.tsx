@@ -1,10 +1,10 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
-import { UIHint } from '../../../../src/frame/ui/UIHint';
-import { Screen, Shade } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { CornerLeaves, NightVillage } from '../../../blocks/NightVillage';
-import { StartFilm } from '../../../blocks/StartFilm';
+import { Screen, Shade } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { CornerLeaves, NightVillage } from '#blocks/NightVillage';
+import { StartFilm } from '#blocks/StartFilm';
+import { Sprite } from '#engine/visuals/Sprite';
+import { LanguageSprite } from '#frame/language/LanguageSprite';
+import { UIHint } from '#hub/screens/UIHint';
 
 export default () => (
   <Screen with={UIHint}>

@@ -1,13 +1,13 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
-import { UILoad } from '../../../../src/frame/ui/UILoad';
-import { Screen } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { CornerLeaves, NightVillage } from '../../../blocks/NightVillage';
-import { Words } from '../../../blocks/Words';
+import { Screen } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { CornerLeaves, NightVillage } from '#blocks/NightVillage';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { LanguageSprite } from '#frame/language/LanguageSprite';
+import { UILoad } from '#frame/ui/UILoad';
 
 const art = 'Texture/Load/';
 const lanterns = [0, 1, 2, 3, 4, 5, 6];

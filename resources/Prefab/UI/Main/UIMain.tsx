@@ -1,20 +1,20 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { ToggleGroup } from '../../../../src/engine/controls/ToggleGroup';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIID } from '../../../../src/frame/screens/UIID';
-import { FunctionType } from '../../../../src/frame/types/FunctionType';
-import { RedPointType } from '../../../../src/frame/types/RedPointType';
-import { Glide } from '../../../../src/frame/widgets/Glide';
-import { ToggleExt } from '../../../../src/frame/widgets/ToggleExt';
-import { isThere } from '../../../../src/hub/isThere';
-import { UIMain } from '../../../../src/hub/screens/UIMain';
-import { LockItem } from '../../../../src/hub/widgets/LockItem';
-import { Screen } from '../../../blocks/Boards';
-import { Lock } from '../../../blocks/Entries';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Badge } from '../../../blocks/Marks';
-import { Words } from '../../../blocks/Words';
+import { Screen } from '#blocks/Boards';
+import { Lock } from '#blocks/Entries';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Badge } from '#blocks/Marks';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIID } from '#frame/screens/UIID';
+import { FunctionType } from '#frame/types/FunctionType';
+import { RedPointType } from '#frame/types/RedPointType';
+import { Glide } from '#frame/widgets/Glide';
+import { ToggleExt } from '#frame/widgets/ToggleExt';
+import { isThere } from '#hub/isThere';
+import { UIMain } from '#hub/screens/UIMain';
+import { LockItem } from '#hub/widgets/LockItem';
 
 interface TabProps {
   page: 1 | 2 | 3 | 4 | 5;

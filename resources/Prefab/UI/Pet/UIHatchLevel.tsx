@@ -1,10 +1,10 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { HatchLevelItem } from '../../../../src/pets/screens/HatchLevelItem';
-import { UIHatchLevel } from '../../../../src/pets/screens/UIHatchLevel';
-import { Popup } from '../../../blocks/Boards';
-import { IconButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { IconButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { HatchLevelItem } from '#pets/screens/HatchLevelItem';
+import { UIHatchLevel } from '#pets/screens/UIHatchLevel';
 
 const BOARD = [690, 930] as const;
 const ROW = [610, 66] as const;

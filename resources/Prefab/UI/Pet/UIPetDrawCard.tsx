@@ -1,18 +1,18 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Plain } from '../../../../src/engine/visuals/Plain';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Glide } from '../../../../src/frame/widgets/Glide';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { PetPlace } from '../../../../src/pets/screens/PetPlace';
-import { UIPetDrawCard } from '../../../../src/pets/screens/UIPetDrawCard';
-import { Plaque, Screen, Shade, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Tick } from '../../../blocks/Tick';
-import { Words } from '../../../blocks/Words';
+import { Plaque, Screen, Shade, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Tick } from '#blocks/Tick';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Glide } from '#frame/widgets/Glide';
+import { Turning } from '#frame/widgets/Turning';
+import { PetPlace } from '#pets/screens/PetPlace';
+import { UIPetDrawCard } from '#pets/screens/UIPetDrawCard';
 
 /** Where pets stand, and the middle of their light. */
 const GROUND = 20;

@@ -1,11 +1,11 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIPetSkill } from '../../../../src/pets/screens/UIPetSkill';
-import { Plaque, Popup } from '../../../blocks/Boards';
-import { PushButton, ResetButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { PetSkill } from '../../../blocks/PetCards';
-import { Words } from '../../../blocks/Words';
+import { Plaque, Popup } from '#blocks/Boards';
+import { PushButton, ResetButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { PetSkill } from '#blocks/PetCards';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIPetSkill } from '#pets/screens/UIPetSkill';
 
 const BOARD = [600, 640] as const;
 

@@ -1,8 +1,8 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIWash } from '../../../../src/pets/screens/UIWash';
-import { WashItem2 } from '../../../../src/pets/screens/WashItem2';
-import { Popup } from '../../../blocks/Boards';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIWash } from '#pets/screens/UIWash';
+import { WashItem2 } from '#pets/screens/WashItem2';
 
 const BOARD = [660, 790] as const;
 const ROW = [580, 66] as const;

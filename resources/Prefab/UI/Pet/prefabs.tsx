@@ -1,6 +1,6 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { PetItem } from '../../../../src/pets/screens/PetItem';
-import { ItemSlot } from '../../../blocks/Items';
+import { ItemSlot } from '#blocks/Items';
+import { Sprite } from '#engine/visuals/Sprite';
+import { PetItem } from '#pets/screens/PetItem';
 
 const SIDE = 92;
 

@@ -1,5 +1,5 @@
-import { UIAttachQuick } from '../../../../src/hero/screens/UIAttachQuick';
-import { BuyForPoints, VideoOffer } from '../../../blocks/Offers';
+import { BuyForPoints, VideoOffer } from '#blocks/Offers';
+import { UIAttachQuick } from '#hero/screens/UIAttachQuick';
 
 export default () => (
   <VideoOffer with={UIAttachQuick} title="UIAttachQuick_1" icon="Texture/PropIcon/icon_prop_dj_10">

@@ -1,6 +1,6 @@
-import { UIBuyProp } from '../../../../src/features/screens/UIBuyProp';
-import { PushButton } from '../../../blocks/Buttons';
-import { Offer } from '../../../blocks/Offers';
+import { PushButton } from '#blocks/Buttons';
+import { Offer } from '#blocks/Offers';
+import { UIBuyProp } from '#features/screens/UIBuyProp';
 
 const place = { y: -176, size: [270, 96] } as const;
 

@@ -1,4 +1,4 @@
-import { UIGold } from '../../../../src/hub/screens/UIGold';
-import { VideoOffer } from '../../../blocks/Offers';
+import { VideoOffer } from '#blocks/Offers';
+import { UIGold } from '#hub/screens/UIGold';
 
 export default () => <VideoOffer with={UIGold} title="UIGold_1" icon="Texture/PropIcon/icon_prop_dj_4" />;

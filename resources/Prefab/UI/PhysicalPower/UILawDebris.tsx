@@ -1,5 +1,5 @@
-import { UILawDebris } from '../../../../src/hero/screens/UILawDebris';
-import { BuyForPoints, Offer } from '../../../blocks/Offers';
+import { BuyForPoints, Offer } from '#blocks/Offers';
+import { UILawDebris } from '#hero/screens/UILawDebris';
 
 export default () => (
   <Offer with={UILawDebris} title="UILawDebris_1" icon="Texture/PropIcon/icon_prop_dj_13">

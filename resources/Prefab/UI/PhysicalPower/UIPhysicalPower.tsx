@@ -1,11 +1,11 @@
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIPhysicalPower } from '../../../../src/features/screens/UIPhysicalPower';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIPhysicalPower } from '#features/screens/UIPhysicalPower';
+import { Turning } from '#frame/widgets/Turning';
 
 /** One of the two ways to more stamina. */
 const Way = ({ count, left, x, children }: NodeProps & { count: string; left: string }) => (

@@ -1,4 +1,4 @@
-import { UIShovel } from '../../../../src/features/screens/UIShovel';
-import { VideoOffer } from '../../../blocks/Offers';
+import { VideoOffer } from '#blocks/Offers';
+import { UIShovel } from '#features/screens/UIShovel';
 
 export default () => <VideoOffer with={UIShovel} title="UIShovel_1" icon="Texture/PropIcon/icon_prop_dj_8" />;

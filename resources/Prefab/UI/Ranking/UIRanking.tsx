@@ -1,13 +1,13 @@
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Mask } from '../../../../src/engine/visuals/Mask';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { RankingItem } from '../../../../src/features/screens/RankingItem';
-import { UIRanking } from '../../../../src/features/screens/UIRanking';
-import { ScrollList } from '../../../../src/frame/widgets/ScrollList';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Mask } from '#engine/visuals/Mask';
+import { Sprite } from '#engine/visuals/Sprite';
+import { RankingItem } from '#features/screens/RankingItem';
+import { UIRanking } from '#features/screens/UIRanking';
+import { ScrollList } from '#frame/widgets/ScrollList';
 
 const ROW = [650, 236] as const;
 

@@ -1,15 +1,15 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { TouchArea } from '../../../../src/engine/touch/TouchArea';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Hesitant } from '../../../../src/frame/widgets/Hesitant';
-import { EquipInfoItem } from '../../../../src/hero/screens/EquipInfoItem';
-import { UIEquipInfoPopup } from '../../../../src/hero/screens/UIEquipInfoPopup';
-import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { everywhere } from '../../../blocks/everywhere';
-import { GearHead, GearStats } from '../../../blocks/GearCards';
-import { Words } from '../../../blocks/Words';
+import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { everywhere } from '#blocks/everywhere';
+import { GearHead, GearStats } from '#blocks/GearCards';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Hesitant } from '#frame/widgets/Hesitant';
+import { EquipInfoItem } from '#hero/screens/EquipInfoItem';
+import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
 
 const CARD = [364, 750] as const;
 

@@ -1,14 +1,14 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Flotage } from '../../../../src/frame/widgets/Flotage';
-import { UIEquipmentCompound } from '../../../../src/hero/screens/UIEquipmentCompound';
-import { Plate, Popup, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { Bag, GearSlot } from '../../../blocks/Gear';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Plate, Popup, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Bag, GearSlot } from '#blocks/Gear';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Flotage } from '#frame/widgets/Flotage';
+import { UIEquipmentCompound } from '#hero/screens/UIEquipmentCompound';
 
 const WIDTH = 640;
 

@@ -1,16 +1,16 @@
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Mask } from '../../../../src/engine/visuals/Mask';
-import { Plain } from '../../../../src/engine/visuals/Plain';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ScrollList } from '../../../../src/frame/widgets/ScrollList';
-import { GrowUpItem } from '../../../../src/hero/screens/GrowUpItem';
-import { PropertyItem } from '../../../../src/hero/screens/PropertyItem';
-import { UIRoleLevelGrowUp } from '../../../../src/hero/screens/UIRoleLevelGrowUp';
-import { Bar } from '../../../blocks/Bars';
-import { Plate, Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Bar } from '#blocks/Bars';
+import { Plate, Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Mask } from '#engine/visuals/Mask';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ScrollList } from '#frame/widgets/ScrollList';
+import { GrowUpItem } from '#hero/screens/GrowUpItem';
+import { PropertyItem } from '#hero/screens/PropertyItem';
+import { UIRoleLevelGrowUp } from '#hero/screens/UIRoleLevelGrowUp';
 
 const ROW = [626, 128] as const;
 

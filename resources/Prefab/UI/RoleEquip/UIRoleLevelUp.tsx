@@ -1,15 +1,15 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Glide } from '../../../../src/frame/widgets/Glide';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { LevelUpItem } from '../../../../src/hero/screens/LevelUpItem';
-import { UIRoleLevelUp } from '../../../../src/hero/screens/UIRoleLevelUp';
-import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Glide } from '#frame/widgets/Glide';
+import { Turning } from '#frame/widgets/Turning';
+import { LevelUpItem } from '#hero/screens/LevelUpItem';
+import { UIRoleLevelUp } from '#hero/screens/UIRoleLevelUp';
 
 const Gain = (props: NodeProps) => (
   <LevelUpItem {...props} size={[184, 84]}>

@@ -1,8 +1,8 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { UIRoleProperty } from '../../../../src/hero/screens/UIRoleProperty';
-import { Plate, Popup } from '../../../blocks/Boards';
-import { Words } from '../../../blocks/Words';
+import { Plate, Popup } from '#blocks/Boards';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { UIRoleProperty } from '#hero/screens/UIRoleProperty';
 
 /** Two stats share a line. */
 const COLUMN = 300;

@@ -1,11 +1,11 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIRoleReincarnation } from '../../../../src/hero/screens/UIRoleReincarnation';
-import { Plate, Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Plate, Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIRoleReincarnation } from '#hero/screens/UIRoleReincarnation';
 
 const LEFT = -272;
 

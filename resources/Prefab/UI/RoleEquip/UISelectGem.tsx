@@ -1,12 +1,12 @@
-import { Mask } from '../../../../src/engine/visuals/Mask';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ScrollList } from '../../../../src/frame/widgets/ScrollList';
-import { SelectGemItem } from '../../../../src/hero/screens/SelectGemItem';
-import { UISelectGem } from '../../../../src/hero/screens/UISelectGem';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import { Mask } from '#engine/visuals/Mask';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ScrollList } from '#frame/widgets/ScrollList';
+import { SelectGemItem } from '#hero/screens/SelectGemItem';
+import { UISelectGem } from '#hero/screens/UISelectGem';
 
 const WIDTH = 590;
 

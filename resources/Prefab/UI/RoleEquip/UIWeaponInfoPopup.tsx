@@ -1,20 +1,20 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { TouchArea } from '../../../../src/engine/touch/TouchArea';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Hesitant } from '../../../../src/frame/widgets/Hesitant';
-import { UIWeaponInfoPopup } from '../../../../src/hero/screens/UIWeaponInfoPopup';
-import { WeaponInfoItem } from '../../../../src/hero/screens/WeaponInfoItem';
-import { Board, Screen, Shade, Sheet } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { everywhere } from '../../../blocks/everywhere';
-import { GearSlot } from '../../../blocks/Gear';
-import { CardTitle, LINE } from '../../../blocks/GearCards';
-import { kit } from '../../../blocks/kit';
-import { ScrollColumn } from '../../../blocks/Lists';
-import { Notes } from '../../../blocks/Notes';
-import { Words } from '../../../blocks/Words';
+import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { everywhere } from '#blocks/everywhere';
+import { GearSlot } from '#blocks/Gear';
+import { CardTitle, LINE } from '#blocks/GearCards';
+import { kit } from '#blocks/kit';
+import { ScrollColumn } from '#blocks/Lists';
+import { Notes } from '#blocks/Notes';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Hesitant } from '#frame/widgets/Hesitant';
+import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
+import { WeaponInfoItem } from '#hero/screens/WeaponInfoItem';
 
 const CARD = [364, 840] as const;
 

@@ -1,14 +1,14 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { HoleItem } from '../../../../src/hero/screens/HoleItem';
-import { WeaponentryItem } from '../../../../src/hero/screens/WeaponentryItem';
-import { WeaponentryStarItem } from '../../../../src/hero/screens/WeaponentryStarItem';
-import { Plate } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { GearSlot } from '../../../blocks/Gear';
-import { LINE, SocketLine, StatLine } from '../../../blocks/GearCards';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Plate } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { GearSlot } from '#blocks/Gear';
+import { LINE, SocketLine, StatLine } from '#blocks/GearCards';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { HoleItem } from '#hero/screens/HoleItem';
+import { WeaponentryItem } from '#hero/screens/WeaponentryItem';
+import { WeaponentryStarItem } from '#hero/screens/WeaponentryStarItem';
 
 const ROW = [580, 70] as const;
 

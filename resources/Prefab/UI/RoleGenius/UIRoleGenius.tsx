@@ -1,18 +1,18 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { TouchArea } from '../../../../src/engine/touch/TouchArea';
-import { Mask } from '../../../../src/engine/visuals/Mask';
-import { Plain } from '../../../../src/engine/visuals/Plain';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { AutoSafeArea } from '../../../../src/frame/widgets/AutoSafeArea';
-import { Glide } from '../../../../src/frame/widgets/Glide';
-import { TalentLinks } from '../../../../src/talents/screens/TalentLinks';
-import { TalentTower } from '../../../../src/talents/screens/TalentTower';
-import { UIRoleGenius } from '../../../../src/talents/screens/UIRoleGenius';
-import { Board, CloseButton, Plaque, Screen } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Board, CloseButton, Plaque, Screen } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Mask } from '#engine/visuals/Mask';
+import { Plain } from '#engine/visuals/Plain';
+import { Sprite } from '#engine/visuals/Sprite';
+import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
+import { Glide } from '#frame/widgets/Glide';
+import { TalentLinks } from '#talents/screens/TalentLinks';
+import { TalentTower } from '#talents/screens/TalentTower';
+import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
 
 const art = 'Texture/RoleGenius/';
 /** Height of what lies above and below the tower. */

@@ -1,15 +1,15 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Flotage } from '../../../../src/frame/widgets/Flotage';
-import { GeniusItem } from '../../../../src/talents/screens/GeniusItem';
-import { GeniusLevelItem } from '../../../../src/talents/screens/GeniusLevelItem';
-import { RoleGeniusItem } from '../../../../src/talents/screens/RoleGeniusItem';
-import { UILineItem } from '../../../../src/talents/screens/UILineItem';
-import { Bar } from '../../../blocks/Bars';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Bar } from '#blocks/Bars';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Flotage } from '#frame/widgets/Flotage';
+import { GeniusItem } from '#talents/screens/GeniusItem';
+import { GeniusLevelItem } from '#talents/screens/GeniusLevelItem';
+import { RoleGeniusItem } from '#talents/screens/RoleGeniusItem';
+import { UILineItem } from '#talents/screens/UILineItem';
 
 const art = 'Texture/RoleGenius/';
 /** From one floor to the next, and where the talents stand between them. */

@@ -1,10 +1,10 @@
-import type { NodeProps } from '../../../../src/engine/jsx-runtime';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UISetting } from '../../../../src/hub/screens/UISetting';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { Choice, Switch, TextField, Volume } from '../../../blocks/Fields';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Choice, Switch, TextField, Volume } from '#blocks/Fields';
+import { Words } from '#blocks/Words';
+import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UISetting } from '#hub/screens/UISetting';
 
 const LEFT = -270;
 

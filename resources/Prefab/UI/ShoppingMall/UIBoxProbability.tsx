@@ -1,10 +1,10 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIBoxProbability } from '../../../../src/features/screens/UIBoxProbability';
-import { Plaque, Popup } from '../../../blocks/Boards';
-import { IconButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Plaque, Popup } from '#blocks/Boards';
+import { IconButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIBoxProbability } from '#features/screens/UIBoxProbability';
 
 /** The qualities one below the other, the rarest at the bottom. */
 const Quality = ({ quality }: { quality: number }) => (

@@ -1,3 +1,3 @@
-import { OfferCard } from '../../../blocks/Shop';
+import { OfferCard } from '#blocks/Shop';
 
 export default OfferCard;

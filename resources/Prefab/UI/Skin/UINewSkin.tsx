@@ -1,12 +1,12 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { PartnerPlace } from '../../../../src/talents/screens/PartnerPlace';
-import { UINewSkin } from '../../../../src/talents/screens/UINewSkin';
-import { Plaque, Plate, Screen, Shade } from '../../../blocks/Boards';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Plaque, Plate, Screen, Shade } from '#blocks/Boards';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
+import { PartnerPlace } from '#talents/screens/PartnerPlace';
+import { UINewSkin } from '#talents/screens/UINewSkin';
 
 export default () => (
   <Screen with={UINewSkin}>

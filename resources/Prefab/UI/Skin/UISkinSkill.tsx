@@ -1,10 +1,10 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UISkinSkill } from '../../../../src/talents/screens/UISkinSkill';
-import { Plaque, Popup } from '../../../blocks/Boards';
-import { PushButton, ResetButton } from '../../../blocks/Buttons';
-import { PartnerSkill } from '../../../blocks/Partners';
-import { Words } from '../../../blocks/Words';
+import { Plaque, Popup } from '#blocks/Boards';
+import { PushButton, ResetButton } from '#blocks/Buttons';
+import { PartnerSkill } from '#blocks/Partners';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UISkinSkill } from '#talents/screens/UISkinSkill';
 
 export default () => (
   <Popup with={UISkinSkill} size={[620, 640]} paper closable={false} around="bg">

@@ -1,4 +1,4 @@
-import { PartnerCard } from '../../../blocks/Partners';
+import { PartnerCard } from '#blocks/Partners';
 
 /** Cells that the partner screen fills its list with. */
 export default { skinItem: PartnerCard };

@@ -1,9 +1,9 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { UISubscription } from '../../../../src/platform/screens/UISubscription';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { ItemSlot } from '../../../blocks/Items';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { ItemSlot } from '#blocks/Items';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { UISubscription } from '#platform/screens/UISubscription';
 
 export default () => (
   <Popup with={UISubscription} title="UISubscription_3" size={[640, 600]} paper>

@@ -1,15 +1,15 @@
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Flotage } from '../../../../src/frame/widgets/Flotage';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { SweepBoxItem } from '../../../../src/modes/screens/SweepBoxItem';
-import { UISweepBox } from '../../../../src/modes/screens/UISweepBox';
-import { Bar } from '../../../blocks/Bars';
-import { Plate, Popup } from '../../../blocks/Boards';
-import { IconButton, PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Bar } from '#blocks/Bars';
+import { Plate, Popup } from '#blocks/Boards';
+import { IconButton, PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Flotage } from '#frame/widgets/Flotage';
+import { Turning } from '#frame/widgets/Turning';
+import { SweepBoxItem } from '#modes/screens/SweepBoxItem';
+import { UISweepBox } from '#modes/screens/UISweepBox';
 
 const Points = () => (
   <Plate y={376} size={[630, 158]}>

@@ -1,7 +1,7 @@
-import { TouchArea } from '../../../../src/engine/touch/TouchArea';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UISwitch } from '../../../../src/frame/ui/UISwitch';
-import { Screen } from '../../../blocks/Boards';
+import { Screen } from '#blocks/Boards';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UISwitch } from '#frame/ui/UISwitch';
 
 const art = 'Texture/Switch/';
 /** Wide and high enough for every window, and a little over the middle, where the wings overlap. */

@@ -1,10 +1,10 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { TaskItem } from '../../../../src/features/screens/TaskItem';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Bar } from '../../../blocks/Bars';
-import { Plate } from '../../../blocks/Boards';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Bar } from '#blocks/Bars';
+import { Plate } from '#blocks/Boards';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { TaskItem } from '#features/screens/TaskItem';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 export default () => (
   <Plate size={[696, 112]} with={TaskItem}>

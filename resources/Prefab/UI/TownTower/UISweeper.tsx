@@ -1,11 +1,11 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { UISweeper } from '../../../../src/modes/screens/UISweeper';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Tick } from '../../../blocks/Tick';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Tick } from '#blocks/Tick';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Turning } from '#frame/widgets/Turning';
+import { UISweeper } from '#modes/screens/UISweeper';
 
 export default () => (
   <Popup title="UISweeper_1" size={[620, 560]} with={UISweeper}>

@@ -1,8 +1,8 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { TreasureHuntAward } from '../../../../src/features/screens/TreasureHuntAward';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { kit } from '../../../blocks/kit';
+import { kit } from '#blocks/kit';
+import { Sprite } from '#engine/visuals/Sprite';
+import { TreasureHuntAward } from '#features/screens/TreasureHuntAward';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
 
 export default () => (
   <node with={TreasureHuntAward}>

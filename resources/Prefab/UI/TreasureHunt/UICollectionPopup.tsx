@@ -1,17 +1,17 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { CollectionAward } from '../../../../src/features/screens/CollectionAward';
-import { MagicStone } from '../../../../src/features/screens/MagicStone';
-import { UICollectionPopup } from '../../../../src/features/screens/UICollectionPopup';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Flotage } from '../../../../src/frame/widgets/Flotage';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { Bar } from '../../../blocks/Bars';
-import { Plate, Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { ItemSlot } from '../../../blocks/Items';
-import { kit } from '../../../blocks/kit';
-import { Tick } from '../../../blocks/Tick';
-import { Words } from '../../../blocks/Words';
+import { Bar } from '#blocks/Bars';
+import { Plate, Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { ItemSlot } from '#blocks/Items';
+import { kit } from '#blocks/kit';
+import { Tick } from '#blocks/Tick';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { CollectionAward } from '#features/screens/CollectionAward';
+import { MagicStone } from '#features/screens/MagicStone';
+import { UICollectionPopup } from '#features/screens/UICollectionPopup';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Flotage } from '#frame/widgets/Flotage';
+import { Turning } from '#frame/widgets/Turning';
 
 /** Bubbles fill an upper row first, then a lower one. */
 const BUBBLES = [90, 0].flatMap(y => [-2, -1, 0, 1, 2].map(i => ({ x: i * 122, y })));

@@ -1,13 +1,13 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { Spray } from '../../../../src/features/screens/Spray';
-import { StatueItem } from '../../../../src/features/screens/StatueItem';
-import { UIOpenStatue } from '../../../../src/features/screens/UIOpenStatue';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { Screen, Shade } from '../../../blocks/Boards';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Screen, Shade } from '#blocks/Boards';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { Spray } from '#features/screens/Spray';
+import { StatueItem } from '#features/screens/StatueItem';
+import { UIOpenStatue } from '#features/screens/UIOpenStatue';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
 
 /** A step, face down until the player taps. */
 const Step = ({ x }: { x: number }) => (

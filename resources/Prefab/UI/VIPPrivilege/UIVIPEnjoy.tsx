@@ -1,11 +1,11 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIVIPEnjoy } from '../../../../src/features/screens/UIVIPEnjoy';
-import { LanguageSprite } from '../../../../src/frame/language/LanguageSprite';
-import { Popup } from '../../../blocks/Boards';
-import { PushButton } from '../../../blocks/Buttons';
-import { Words } from '../../../blocks/Words';
+import { Popup } from '#blocks/Boards';
+import { PushButton } from '#blocks/Buttons';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIVIPEnjoy } from '#features/screens/UIVIPEnjoy';
+import { LanguageSprite } from '#frame/language/LanguageSprite';
 
 export default () => (
   <Popup title="UIVIPEnjoy_1" size={[690, 900]} with={UIVIPEnjoy} closable={false} around="bg">

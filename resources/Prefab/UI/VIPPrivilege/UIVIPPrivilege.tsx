@@ -1,13 +1,13 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIVIPPrivilege } from '../../../../src/features/screens/UIVIPPrivilege';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { Bar } from '../../../blocks/Bars';
-import { Plate, Popup } from '../../../blocks/Boards';
-import { IconButton, PushButton } from '../../../blocks/Buttons';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Bar } from '#blocks/Bars';
+import { Plate, Popup } from '#blocks/Boards';
+import { IconButton, PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIVIPPrivilege } from '#features/screens/UIVIPPrivilege';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
 
 const Progress = () => (
   <Plate size={[650, 214]} y={400}>

@@ -1,14 +1,14 @@
-import { Layout } from '../../../../src/engine/controls/Layout';
-import { Puppet } from '../../../../src/engine/skeleton/Puppet';
-import { TouchArea } from '../../../../src/engine/touch/TouchArea';
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { UIVIPPrivilegepromote } from '../../../../src/features/screens/UIVIPPrivilegepromote';
-import { ButtonExt } from '../../../../src/frame/widgets/ButtonExt';
-import { Turning } from '../../../../src/frame/widgets/Turning';
-import { Board, Plaque, Screen, Shade } from '../../../blocks/Boards';
-import { everywhere } from '../../../blocks/everywhere';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { Board, Plaque, Screen, Shade } from '#blocks/Boards';
+import { everywhere } from '#blocks/everywhere';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
+import { Puppet } from '#engine/skeleton/Puppet';
+import { TouchArea } from '#engine/touch/TouchArea';
+import { Sprite } from '#engine/visuals/Sprite';
+import { UIVIPPrivilegepromote } from '#features/screens/UIVIPPrivilegepromote';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Turning } from '#frame/widgets/Turning';
 
 export default () => (
   <Screen with={UIVIPPrivilegepromote}>

@@ -1,7 +1,7 @@
-import { Sprite } from '../../../../src/engine/visuals/Sprite';
-import { PrivilegeItem } from '../../../../src/features/screens/PrivilegeItem';
-import { kit } from '../../../blocks/kit';
-import { Words } from '../../../blocks/Words';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { PrivilegeItem } from '#features/screens/PrivilegeItem';
 
 export default () => (
   <node size={[610, 56]} with={PrivilegeItem}>

@@ -1,5 +1,5 @@
-import { ridge } from '../../../drawing/regions/ridge';
-import { regionPictures } from '../../../drawing/regions/strip';
+import { ridge } from '#drawing/regions/ridge';
+import { regionPictures } from '#drawing/regions/strip';
 
 /** Cinnabar Ridge. */
 export default regionPictures(ridge);

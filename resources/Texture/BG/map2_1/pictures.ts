@@ -1,5 +1,5 @@
-import { regionPictures } from '../../../drawing/regions/strip';
-import { village } from '../../../drawing/regions/village';
+import { regionPictures } from '#drawing/regions/strip';
+import { village } from '#drawing/regions/village';
 
 /** Bamboo Lantern Village. */
 export default regionPictures(village);

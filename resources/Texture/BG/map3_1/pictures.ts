@@ -1,5 +1,5 @@
-import { mound } from '../../../drawing/regions/mound';
-import { regionPictures } from '../../../drawing/regions/strip';
+import { mound } from '#drawing/regions/mound';
+import { regionPictures } from '#drawing/regions/strip';
 
 /** Locust Mound. */
 export default regionPictures(mound);

@@ -1,5 +1,5 @@
-import { kilns } from '../../../drawing/regions/kilns';
-import { regionPictures } from '../../../drawing/regions/strip';
+import { kilns } from '#drawing/regions/kilns';
+import { regionPictures } from '#drawing/regions/strip';
 
 /** Ember Kiln Valley. */
 export default regionPictures(kilns);

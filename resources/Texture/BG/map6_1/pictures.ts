@@ -1,5 +1,5 @@
-import { regionPictures } from '../../../drawing/regions/strip';
-import { undawn } from '../../../drawing/regions/undawn';
+import { regionPictures } from '#drawing/regions/strip';
+import { undawn } from '#drawing/regions/undawn';
 
 /** Undawn City. */
 export default regionPictures(undawn);

@@ -1,5 +1,5 @@
-import { abyss } from '../../../drawing/regions/abyss';
-import { regionPictures } from '../../../drawing/regions/strip';
+import { abyss } from '#drawing/regions/abyss';
+import { regionPictures } from '#drawing/regions/strip';
 
 /** The Abyss. */
 export default regionPictures(abyss);

@@ -1,9 +1,9 @@
-import { set } from '../../../drawing/emblems';
-import { chest, coins, spiritStone } from '../../../drawing/items';
-import { filmMark, padlock, sign } from '../../../drawing/kit';
-import type { Picture, Pictures } from '../../../drawing/Picture';
-import { place } from '../../../drawing/paint';
-import { unnamed } from '../../../drawing/weapons/unnamed';
+import { set } from '#drawing/emblems';
+import { chest, coins, spiritStone } from '#drawing/items';
+import { filmMark, padlock, sign } from '#drawing/kit';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { place } from '#drawing/paint';
+import { unnamed } from '#drawing/weapons/unnamed';
 
 /** Small signs that stand in texts, on buttons and on the ground of a battle. */
 const small = (svg: string, size = 50): Picture => ({ width: size, height: size, box: [-52, -52, 104, 104], svg });

@@ -1,5 +1,5 @@
-import { iconPicture } from '../../../drawing/iconPicture';
-import { coins, peach, spiritStone } from '../../../drawing/items';
+import { iconPicture } from '#drawing/iconPicture';
+import { coins, peach, spiritStone } from '#drawing/items';
 import {
   type BarColour,
   type ButtonColour,
@@ -23,11 +23,11 @@ import {
   sign,
   star,
   trough,
-} from '../../../drawing/kit';
-import { pointing } from '../../../drawing/motifs';
-import type { Picture, Pictures } from '../../../drawing/Picture';
-import { fill, glow, ink, line, linear, oval, paint, place, radial } from '../../../drawing/paint';
-import { text } from '../../../drawing/text';
+} from '#drawing/kit';
+import { pointing } from '#drawing/motifs';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { fill, glow, ink, line, linear, oval, paint, place, radial } from '#drawing/paint';
+import { text } from '#drawing/text';
 
 /** The building blocks of all screens. Every picture holds its outline and shadow: 6 units around, 12 below. */
 

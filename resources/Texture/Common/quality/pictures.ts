@@ -1,8 +1,8 @@
-import { qualityBadges } from '../../../drawing/badges';
-import { emptySlot, qualityFrame } from '../../../drawing/kit';
-import type { Pictures } from '../../../drawing/Picture';
-import { place } from '../../../drawing/paint';
-import { qualityPlate } from '../../../drawing/plates';
+import { qualityBadges } from '#drawing/badges';
+import { emptySlot, qualityFrame } from '#drawing/kit';
+import type { Pictures } from '#drawing/Picture';
+import { place } from '#drawing/paint';
+import { qualityPlate } from '#drawing/plates';
 
 /** What shows how good a thing is: the frame of its slot, the plate of its row, the word on its badge. */
 const pictures: Pictures = { ...qualityBadges('zh') };

@@ -1,6 +1,6 @@
-import { type GemName, jade } from '../../../drawing/gems';
-import { iconPicture } from '../../../drawing/iconPicture';
-import type { Pictures } from '../../../drawing/Picture';
+import { type GemName, jade } from '#drawing/gems';
+import { iconPicture } from '#drawing/iconPicture';
+import type { Pictures } from '#drawing/Picture';
 
 /** The fifteen jades by the prefix of their icons, each in eight qualities. */
 const kinds: Record<string, GemName> = {

@@ -1,5 +1,5 @@
-import type { Pictures } from '../../../drawing/Picture';
-import { cardPlate } from '../../../drawing/plates';
+import type { Pictures } from '#drawing/Picture';
+import { cardPlate } from '#drawing/plates';
 
 /** A jade before its marrow is cleansed, and after. */
 export default {

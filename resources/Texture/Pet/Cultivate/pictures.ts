@@ -1,5 +1,5 @@
-import type { Pictures } from '../../../drawing/Picture';
-import { dullPlate, qualityPlate } from '../../../drawing/plates';
+import type { Pictures } from '#drawing/Picture';
+import { dullPlate, qualityPlate } from '#drawing/plates';
 
 /** The cards of passive skills: "2" and the quality; 3 is still empty. */
 export default {

@@ -1,5 +1,5 @@
-import type { Pictures } from '../../../drawing/Picture';
-import { garden } from '../../../drawing/regions/garden';
+import type { Pictures } from '#drawing/Picture';
+import { garden } from '#drawing/regions/garden';
 
 /** The place of the pets' screens. */
 export default {

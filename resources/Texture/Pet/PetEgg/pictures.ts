@@ -1,5 +1,5 @@
-import { egg } from '../../../drawing/items';
-import type { Picture, Pictures } from '../../../drawing/Picture';
+import { egg } from '#drawing/items';
+import type { Picture, Pictures } from '#drawing/Picture';
 
 /** The three eggs, as large as their screen shows them. */
 const large = (svg: string): Picture => ({ width: 150, height: 150, box: [-54, -54, 108, 108], svg });

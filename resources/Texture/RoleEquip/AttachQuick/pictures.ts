@@ -1,5 +1,5 @@
-import type { Pictures } from '../../../drawing/Picture';
-import { qualityPlate } from '../../../drawing/plates';
+import type { Pictures } from '#drawing/Picture';
+import { qualityPlate } from '#drawing/plates';
 
 /** The rows of spirits. Their number is one more than the quality. */
 export default Object.fromEntries(

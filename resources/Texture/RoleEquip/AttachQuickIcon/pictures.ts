@@ -1,5 +1,5 @@
-import { set } from '../../../drawing/emblems';
-import { iconPicture } from '../../../drawing/iconPicture';
+import { set } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
 import {
   bell,
   boot,
@@ -14,10 +14,10 @@ import {
   shield,
   talisman,
   wave,
-} from '../../../drawing/motifs';
-import type { Pictures } from '../../../drawing/Picture';
-import { glow, paint } from '../../../drawing/paint';
-import { weaponIcon } from '../../../drawing/weapons/weapons';
+} from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { glow, paint } from '#drawing/paint';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** The spirits that live in equipment: a wisp that carries the sign of what it gives. `fl_icon_<key>`. */
 type Colours = [light: string, base: string, shade: string];

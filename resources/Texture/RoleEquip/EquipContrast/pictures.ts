@@ -1,5 +1,5 @@
-import type { Pictures } from '../../../drawing/Picture';
-import { qualityBand, qualityStone } from '../../../drawing/plates';
+import type { Pictures } from '#drawing/Picture';
+import { qualityBand, qualityStone } from '#drawing/plates';
 
 /** The band behind a thing's name and the stone before each of its abilities. */
 const pictures: Pictures = {};

@@ -1,6 +1,6 @@
-import { iconPicture } from '../../../drawing/iconPicture';
-import type { Pictures } from '../../../drawing/Picture';
-import { unnamed } from '../../../drawing/weapons/unnamed';
+import { iconPicture } from '#drawing/iconPicture';
+import type { Pictures } from '#drawing/Picture';
+import { unnamed } from '#drawing/weapons/unnamed';
 
 /** Which kind of weapon belongs into an empty cell of the synthesis. */
 export default {

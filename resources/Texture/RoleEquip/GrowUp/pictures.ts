@@ -1,8 +1,8 @@
-import { iconPicture } from '../../../drawing/iconPicture';
-import { heart, shield } from '../../../drawing/motifs';
-import type { Pictures } from '../../../drawing/Picture';
-import { dullPlate, rowPlate } from '../../../drawing/plates';
-import { weaponIcon } from '../../../drawing/weapons/weapons';
+import { iconPicture } from '#drawing/iconPicture';
+import { heart, shield } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { dullPlate, rowPlate } from '#drawing/plates';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** The ladder of levels: rows and level signs, reached and still ahead; attack, HP and defence. */
 export default {

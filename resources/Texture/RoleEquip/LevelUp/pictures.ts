@@ -1,5 +1,5 @@
-import type { Pictures } from '../../../drawing/Picture';
-import { rowPlate } from '../../../drawing/plates';
+import type { Pictures } from '#drawing/Picture';
+import { rowPlate } from '#drawing/plates';
 
 /** What a new level brings: attack, defence, HP. */
 export default {

@@ -1,21 +1,10 @@
-import { type Ground, roundEmblem, set, withMark } from '../../../drawing/emblems';
-import { iconPicture } from '../../../drawing/iconPicture';
-import { icon } from '../../../drawing/icons';
-import { rays } from '../../../drawing/kit';
-import {
-  arrowUp,
-  bolt,
-  brokenShield,
-  cash,
-  crack,
-  flame,
-  leaf,
-  snowflake,
-  spiderWeb,
-  talisman,
-} from '../../../drawing/motifs';
-import type { Pictures } from '../../../drawing/Picture';
-import { weaponIcon } from '../../../drawing/weapons/weapons';
+import { type Ground, roundEmblem, set, withMark } from '#drawing/emblems';
+import { iconPicture } from '#drawing/iconPicture';
+import { icon } from '#drawing/icons';
+import { rays } from '#drawing/kit';
+import { arrowUp, bolt, brokenShield, cash, crack, flame, leaf, snowflake, spiderWeb, talisman } from '#drawing/motifs';
+import type { Pictures } from '#drawing/Picture';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /**
  * The first and the second skill of each partner, `Icon_skin_skill_1` to 8 and 9 to 16: what he does with the weapon that

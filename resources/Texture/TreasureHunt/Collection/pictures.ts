@@ -1,8 +1,8 @@
-import { set } from '../../../drawing/emblems';
-import type { Picture, Pictures } from '../../../drawing/Picture';
-import { fill, glow, ink, line, oval, paint, place } from '../../../drawing/paint';
-import { tassel } from '../../../drawing/weapons/Weapon';
-import { weaponIcon } from '../../../drawing/weapons/weapons';
+import { set } from '#drawing/emblems';
+import type { Picture, Pictures } from '#drawing/Picture';
+import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
+import { tassel } from '#drawing/weapons/Weapon';
+import { weaponIcon } from '#drawing/weapons/weapons';
 
 /** The four treasures of the tomb. */
 const treasure = (light: string, svg: string): Picture => ({

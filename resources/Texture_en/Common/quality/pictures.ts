@@ -1,3 +1,3 @@
-import { qualityBadges } from '../../../drawing/badges';
+import { qualityBadges } from '#drawing/badges';
 
 export default qualityBadges('en');

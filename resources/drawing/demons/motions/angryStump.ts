@@ -1,4 +1,4 @@
-import { gait } from '../../rig/plans/biped';
+import { gait } from '#drawing/rig/plans/biped';
 import { standing, type WalkerMotion, type WalkerPose } from './walking';
 
 export const SCALE = .86;

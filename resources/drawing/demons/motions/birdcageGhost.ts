@@ -1,5 +1,5 @@
-import type { Motion, Pose } from '../../rig/Motion';
-import { drifterControls } from '../../rig/plans/drifter';
+import type { Motion, Pose } from '#drawing/rig/Motion';
+import { drifterControls } from '#drawing/rig/plans/drifter';
 import { ease, gliding, hovering } from './drifting';
 
 export const cageControls = {

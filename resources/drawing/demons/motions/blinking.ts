@@ -1,4 +1,4 @@
-import type { Controls, Motion } from '../../rig/Motion';
+import type { Controls, Motion } from '#drawing/rig/Motion';
 
 /** For figures with an "eye" and a "pupil" of its own: a shut eye shows no pupil. */
 export function blinking<C extends Controls>(motion: Motion<C>): Motion<C> {

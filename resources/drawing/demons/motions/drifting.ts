@@ -1,5 +1,5 @@
-import type { Motion, Pose } from '../../rig/Motion';
-import type { Drifter } from '../../rig/plans/drifter';
+import type { Motion, Pose } from '#drawing/rig/Motion';
+import type { Drifter } from '#drawing/rig/plans/drifter';
 
 export type DrifterMotion = Motion<Drifter>;
 export type DrifterPose = Pose<Drifter>;

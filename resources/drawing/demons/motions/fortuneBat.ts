@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import type { Floater } from '../../rig/plans/floater';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import type { Floater } from '#drawing/rig/plans/floater';
 
 type BatMotion = Motion<Floater>;
 const rest: Pose<Floater> = { at: [0, 0], tilt: 0, squash: 0, wingL: 0, wingR: 0, look: [0, 0], jaw: .7 };

@@ -1,5 +1,5 @@
-import type { Motion } from '../../rig/Motion';
-import type { Drifter } from '../../rig/plans/drifter';
+import type { Motion } from '#drawing/rig/Motion';
+import type { Drifter } from '#drawing/rig/plans/drifter';
 import { type DrifterPose, dropping, ease, gliding, hovering } from './drifting';
 
 type BailiffMotion = Motion<Drifter>;

@@ -1,5 +1,5 @@
-import type { Motion, Pose } from '../../rig/Motion';
-import { bound, type Frame, type Quadruped, standing } from '../../rig/plans/quadruped';
+import type { Motion, Pose } from '#drawing/rig/Motion';
+import { bound, type Frame, type Quadruped, standing } from '#drawing/rig/plans/quadruped';
 
 export type HoundMotion = Motion<Quadruped>;
 export type HoundPose = Pose<Quadruped>;

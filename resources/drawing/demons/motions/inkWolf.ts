@@ -1,5 +1,5 @@
-import type { Motion, Pose } from '../../rig/Motion';
-import { quadrupedControls, standing } from '../../rig/plans/quadruped';
+import type { Motion, Pose } from '#drawing/rig/Motion';
+import { quadrupedControls, standing } from '#drawing/rig/plans/quadruped';
 import { biting, dropping, racing } from './hounds';
 
 export const inkControls = {

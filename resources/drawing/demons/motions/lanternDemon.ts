@@ -1,4 +1,4 @@
-import { floaterMotions } from '../../rig/plans/floater';
+import { floaterMotions } from '#drawing/rig/plans/floater';
 import { blinking } from './blinking';
 
 const { idle, walk, attack2: spit, die } = floaterMotions(34, 46);

@@ -1,4 +1,4 @@
-import { trot } from '../../rig/plans/stubby';
+import { trot } from '#drawing/rig/plans/stubby';
 import { seated, type ThingKey, type ThingMotion, type ThingPose, waddling } from './things';
 
 export const SCALE = .84;

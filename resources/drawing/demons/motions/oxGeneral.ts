@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import { bipedControls, gait } from '../../rig/plans/biped';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import { bipedControls, gait } from '#drawing/rig/plans/biped';
 
 export const oxControls = {
   ...bipedControls,

@@ -1,4 +1,4 @@
-import { gait } from '../../rig/plans/biped';
+import { gait } from '#drawing/rig/plans/biped';
 import { standing, toppling, type WalkerMotion, type WalkerPose } from './walking';
 
 export const SCALE = .84;

@@ -1,4 +1,4 @@
-import { standing } from '../../rig/plans/quadruped';
+import { standing } from '#drawing/rig/plans/quadruped';
 import { biting, dropping, type HoundMotion, type HoundPose, racing } from './hounds';
 
 const sitting: HoundPose = { ...standing, at: [0, -10], pitch: -20, head: -4, hindL: [16, 0], hindR: [14, 0], foreL: [-4, 0], foreR: [-4, 0] };

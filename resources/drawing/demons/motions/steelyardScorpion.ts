@@ -1,5 +1,5 @@
-import type { Motion, Pose } from '../../rig/Motion';
-import { type Crawler, crawlerControls, scuttle } from '../../rig/plans/crawler';
+import type { Motion, Pose } from '#drawing/rig/Motion';
+import { type Crawler, crawlerControls, scuttle } from '#drawing/rig/plans/crawler';
 
 type CrawlerMotion = Motion<Crawler>;
 export const SCALE = .66;

@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import { type Stubby, stubbyControls, trot } from '../../rig/plans/stubby';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import { type Stubby, stubbyControls, trot } from '#drawing/rig/plans/stubby';
 
 export type ThingMotion = Motion<Stubby>;
 export type ThingPose = Pose<Stubby>;

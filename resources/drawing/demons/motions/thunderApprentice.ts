@@ -1,5 +1,5 @@
-import type { Key, Motion } from '../../rig/Motion';
-import { drifterControls } from '../../rig/plans/drifter';
+import type { Key, Motion } from '#drawing/rig/Motion';
+import { drifterControls } from '#drawing/rig/plans/drifter';
 import { type DrifterPose, ease } from './drifting';
 
 export const thunderControls = {

@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import { drifterControls } from '../../rig/plans/drifter';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import { drifterControls } from '#drawing/rig/plans/drifter';
 
 export const witchControls = {
   ...drifterControls,

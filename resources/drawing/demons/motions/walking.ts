@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import { type Biped, bipedControls } from '../../rig/plans/biped';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import { type Biped, bipedControls } from '#drawing/rig/plans/biped';
 
 export type WalkerMotion = Motion<Biped>;
 export type WalkerPose = Pose<Biped>;

@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import { bipedControls } from '../../rig/plans/biped';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import { bipedControls } from '#drawing/rig/plans/biped';
 
 /** What can be steered in the hero and his partners. */
 export const heroControls = {

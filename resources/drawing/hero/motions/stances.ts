@@ -1,4 +1,4 @@
-import { gait } from '../../rig/plans/biped';
+import { gait } from '#drawing/rig/plans/biped';
 import { guard, type HeroMotion, type HeroPose, SPEED, withArms } from './poses';
 
 /** Breathes twice, blinks once; the blade is the last to follow. */

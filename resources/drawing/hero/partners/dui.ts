@@ -1,8 +1,8 @@
-import { line, type Material, materials, oval, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, type HairColour, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, type HairColour, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { line, type Material, materials, oval, paint, place } from '#drawing/paint';
 
 const snow: HairColour = { hair: ['#ffffff', '#dfe4f6', '#8f94c8'], streak: '#ffffff' };
 const steelBlue: Material = ['#cfe4ff', '#6a92d0', '#2f4488'];

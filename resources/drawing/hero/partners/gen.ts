@@ -1,8 +1,8 @@
-import { fill, line, materials, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, type HairColour } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, type HairColour } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { fill, line, materials, paint, place } from '#drawing/paint';
 
 const brown: HairColour = { hair: ['#6e5260', '#3b2a3c', '#20162a'], streak: '#a07a80' };
 const clothes = robe(

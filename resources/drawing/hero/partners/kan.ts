@@ -1,8 +1,8 @@
-import { fill, line, type Material, materials, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, type HairColour, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, type HairColour, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { fill, line, type Material, materials, paint, place } from '#drawing/paint';
 
 const ash: HairColour = { hair: ['#7a8fb0', '#465a86', '#263258'], streak: '#b8d0ee' };
 const strand: Material = [ash.hair[1], ash.hair[1], ash.hair[2]];

@@ -1,8 +1,8 @@
-import { fill, line, materials, oval, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, type HairColour, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, type HairColour, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { fill, line, materials, oval, paint, place } from '#drawing/paint';
 
 const plum: HairColour = { hair: ['#5c3f7c', '#352350', '#1e1433'], streak: '#a57ad0' };
 const clothes = robe(

@@ -1,8 +1,8 @@
-import { glow, line, materials, oval, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, black, ponytail, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, black, ponytail, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { glow, line, materials, oval, paint, place } from '#drawing/paint';
 
 const loop =
   'M2,8C-30,4 -58,-34 -48,-70C-38,-98 -4,-98 8,-70C18,-44 16,-14 2,8Z M-4,-18C6,-34 4,-54 -4,-64C-14,-76 -28,-70 -32,-58C-36,-40 -22,-24 -4,-18Z';

@@ -1,8 +1,8 @@
-import { line, materials, oval, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, black, ponytail, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, black, ponytail, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { line, materials, oval, paint, place } from '#drawing/paint';
 
 /** The hero: saffron and indigo, a jade pin, a small gold crown, a high ponytail. */
 export const qian: Dress = {

@@ -1,8 +1,8 @@
-import { line, type Material, materials, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, type HairColour, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, type HairColour, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { line, type Material, materials, paint, place } from '#drawing/paint';
 
 const chestnut: HairColour = { hair: ['#9a6a4a', '#5e3a36', '#33202e'], streak: '#d9a070' };
 const straw: Material = ['#fff0b0', '#e2b45c', '#8a5a34'];

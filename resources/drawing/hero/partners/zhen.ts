@@ -1,8 +1,8 @@
-import { fill, line, materials, paint, place } from '../../paint';
-import type { Dress } from '../Dress';
-import { faces } from '../faces';
-import { bareHead, behind, type HairColour, shine } from '../hair';
-import { robe } from '../robe';
+import type { Dress } from '#drawing/hero/Dress';
+import { faces } from '#drawing/hero/faces';
+import { bareHead, behind, type HairColour, shine } from '#drawing/hero/hair';
+import { robe } from '#drawing/hero/robe';
+import { fill, line, materials, paint, place } from '#drawing/paint';
 
 const bristle: HairColour = { hair: ['#f4d98a', '#c98a3a', '#6e3a34'], streak: '#fff3bd' };
 const clothes = robe(

@@ -1,5 +1,5 @@
-import type { Motion, Pose } from '../../rig/Motion';
-import { bipedControls } from '../../rig/plans/biped';
+import type { Motion, Pose } from '#drawing/rig/Motion';
+import { bipedControls } from '#drawing/rig/plans/biped';
 
 export const forgeControls = {
   ...bipedControls,

@@ -1,5 +1,5 @@
-import type { Motion } from '../../rig/Motion';
-import { atRest, thing } from '../../rig/plans/thing';
+import type { Motion } from '#drawing/rig/Motion';
+import { atRest, thing } from '#drawing/rig/plans/thing';
 
 export const body = thing({
   root: [null, 0, 0],

@@ -1,4 +1,4 @@
-import { type HeroMotion, type HeroPose, stand } from '../../hero/motions/poses';
+import { type HeroMotion, type HeroPose, stand } from '#drawing/hero/motions/poses';
 
 /** The mouth opens and shuts as long as a line is read. */
 const chatter = (ms: number): HeroMotion['show'] => ({

@@ -1,5 +1,5 @@
-import type { Key, Motion, Pose } from '../../rig/Motion';
-import { bound, quadrupedControls, standing } from '../../rig/plans/quadruped';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
+import { bound, quadrupedControls, standing } from '#drawing/rig/plans/quadruped';
 
 /** What can be steered in a pet. */
 export const petControls = {

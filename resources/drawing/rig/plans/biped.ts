@@ -1,7 +1,7 @@
-import { radians } from '../angles';
-import type { Bones } from '../Bones';
-import type { Ease, Key } from '../Motion';
-import type { BoneTable, Rig } from '../Rig';
+import { radians } from '#drawing/rig/angles';
+import type { Bones } from '#drawing/rig/Bones';
+import type { Ease, Key } from '#drawing/rig/Motion';
+import type { BoneTable, Rig } from '#drawing/rig/Rig';
 
 /** What can be steered in everyone who walks upright. Lengths in units of the drawing; forward and up count positive. */
 export const bipedControls = {

@@ -1,6 +1,6 @@
-import type { Bones } from '../Bones';
-import type { Ease, Key } from '../Motion';
-import type { BoneTable, Rig } from '../Rig';
+import type { Bones } from '#drawing/rig/Bones';
+import type { Ease, Key } from '#drawing/rig/Motion';
+import type { BoneTable, Rig } from '#drawing/rig/Rig';
 
 /** What can be steered in figures that scuttle: a low body, three pairs of legs, pincers or feelers, a tail of three links. */
 export const crawlerControls = {

@@ -1,5 +1,5 @@
-import type { Bones } from '../Bones';
-import type { BoneTable, Rig } from '../Rig';
+import type { Bones } from '#drawing/rig/Bones';
+import type { BoneTable, Rig } from '#drawing/rig/Rig';
 
 /** What can be steered in ghosts: a robe that hangs in the air, a head in its hood, two arms, no feet. */
 export const drifterControls = {

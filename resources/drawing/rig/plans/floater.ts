@@ -1,5 +1,5 @@
-import type { Bones } from '../Bones';
-import type { Key, Motion, Pose } from '../Motion';
+import type { Bones } from '#drawing/rig/Bones';
+import type { Key, Motion, Pose } from '#drawing/rig/Motion';
 
 /** What can be steered in everything that hovers: one big shape that acts, with wings or sleeves, a face, things that dangle. */
 export const floaterControls = {

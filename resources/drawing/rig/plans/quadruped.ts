@@ -1,6 +1,6 @@
-import { radians } from '../angles';
-import type { Bones } from '../Bones';
-import type { Ease, Key, Pose } from '../Motion';
+import { radians } from '#drawing/rig/angles';
+import type { Bones } from '#drawing/rig/Bones';
+import type { Ease, Key, Pose } from '#drawing/rig/Motion';
 
 /** What can be steered in four-legged figures: short legs of one piece, a body that stretches, a head that acts. */
 export const quadrupedControls = {

@@ -1,5 +1,5 @@
-import type { Bones } from '../Bones';
-import type { BoneTable, Rig } from '../Rig';
+import type { Bones } from '#drawing/rig/Bones';
+import type { BoneTable, Rig } from '#drawing/rig/Rig';
 
 /** Where a part of a thing is: forward, up, turn, wider, taller. */
 export type PartPlace = readonly [x: number, y: number, turn: number, wide: number, high: number];

@@ -1,4 +1,4 @@
-import { iceWall } from '../../../drawing/effects/ice';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { iceWall } from '#drawing/effects/ice';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(iceWall());

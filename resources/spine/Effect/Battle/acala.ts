@@ -1,4 +1,4 @@
-import { acala } from '../../../drawing/effects/guardian';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { acala } from '#drawing/effects/guardian';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(acala());

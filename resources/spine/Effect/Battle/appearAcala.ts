@@ -1,4 +1,4 @@
-import { risingAcala } from '../../../drawing/effects/guardian';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { risingAcala } from '#drawing/effects/guardian';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(risingAcala());

@@ -1,4 +1,4 @@
-import { coma } from '../../../drawing/effects/states';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { coma } from '#drawing/effects/states';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(coma());

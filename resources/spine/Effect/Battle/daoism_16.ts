@@ -1,4 +1,4 @@
-import { bellArray } from '../../../drawing/effects/spirit';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { bellArray } from '#drawing/effects/spirit';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(bellArray());

@@ -1,4 +1,4 @@
-import { raid } from '../../../drawing/effects/guardian';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { raid } from '#drawing/effects/guardian';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(raid());

@@ -1,4 +1,4 @@
-import { groundFire } from '../../../drawing/effects/fires';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { groundFire } from '#drawing/effects/fires';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(groundFire());

@@ -1,4 +1,4 @@
-import { runeFire } from '../../../drawing/effects/fires';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { runeFire } from '#drawing/effects/fires';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(runeFire());

@@ -1,4 +1,4 @@
-import { risingSparks } from '../../../drawing/effects/flameWings';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { risingSparks } from '#drawing/effects/flameWings';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(risingSparks());

@@ -1,4 +1,4 @@
-import { flameWings } from '../../../drawing/effects/flameWings';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { flameWings } from '#drawing/effects/flameWings';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(flameWings());

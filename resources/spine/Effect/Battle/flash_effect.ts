@@ -1,4 +1,4 @@
-import { lightningStep } from '../../../drawing/effects/flashes';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { lightningStep } from '#drawing/effects/flashes';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(lightningStep());

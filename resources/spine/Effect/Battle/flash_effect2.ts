@@ -1,4 +1,4 @@
-import { glint } from '../../../drawing/effects/flashes';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { glint } from '#drawing/effects/flashes';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(glint());

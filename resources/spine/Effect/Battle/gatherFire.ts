@@ -1,4 +1,4 @@
-import { gatheringFire } from '../../../drawing/effects/flashes';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { gatheringFire } from '#drawing/effects/flashes';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(gatheringFire());

@@ -1,4 +1,4 @@
-import { thicket } from '../../../drawing/effects/vines';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { thicket } from '#drawing/effects/vines';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(thicket());

@@ -1,4 +1,4 @@
-import { healingLotus } from '../../../drawing/effects/flashes';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { healingLotus } from '#drawing/effects/flashes';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(healingLotus());

@@ -1,4 +1,4 @@
-import { axeHit } from '../../../drawing/effects/hits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { axeHit } from '#drawing/effects/hits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(axeHit());

@@ -1,4 +1,4 @@
-import { axeHeavyHit } from '../../../drawing/effects/hits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { axeHeavyHit } from '#drawing/effects/hits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(axeHeavyHit());

@@ -1,4 +1,4 @@
-import { paperHit } from '../../../drawing/effects/hits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { paperHit } from '#drawing/effects/hits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(paperHit());

@@ -1,4 +1,4 @@
-import { spearHeavyHit } from '../../../drawing/effects/hits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { spearHeavyHit } from '#drawing/effects/hits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(spearHeavyHit());

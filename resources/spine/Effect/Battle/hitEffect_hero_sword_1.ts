@@ -1,4 +1,4 @@
-import { swordHit } from '../../../drawing/effects/hits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { swordHit } from '#drawing/effects/hits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(swordHit());

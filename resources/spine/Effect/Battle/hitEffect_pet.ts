@@ -1,4 +1,4 @@
-import { nip } from '../../../drawing/effects/petShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { nip } from '#drawing/effects/petShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(nip());

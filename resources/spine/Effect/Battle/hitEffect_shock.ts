@@ -1,4 +1,4 @@
-import { shock } from '../../../drawing/effects/demonHits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { shock } from '#drawing/effects/demonHits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(shock());

@@ -1,4 +1,4 @@
-import { gulp } from '../../../drawing/effects/demonHits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { gulp } from '#drawing/effects/demonHits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(gulp());

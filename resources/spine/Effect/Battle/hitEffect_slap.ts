@@ -1,4 +1,4 @@
-import { slap } from '../../../drawing/effects/demonHits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { slap } from '#drawing/effects/demonHits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(slap());

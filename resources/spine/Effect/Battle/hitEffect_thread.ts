@@ -1,4 +1,4 @@
-import { threads } from '../../../drawing/effects/demonHits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { threads } from '#drawing/effects/demonHits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(threads());

@@ -1,4 +1,4 @@
-import { nailed } from '../../../drawing/effects/afflictions';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { nailed } from '#drawing/effects/afflictions';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(nailed());

@@ -1,4 +1,4 @@
-import { inkBurst } from '../../../drawing/effects/inkSplash';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { inkBurst } from '#drawing/effects/inkSplash';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(inkBurst());

@@ -1,4 +1,4 @@
-import { inkSplash } from '../../../drawing/effects/inkSplash';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { inkSplash } from '#drawing/effects/inkSplash';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(inkSplash());

@@ -1,4 +1,4 @@
-import { levelUp } from '../../../drawing/effects/flashes';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { levelUp } from '#drawing/effects/flashes';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(levelUp());

@@ -1,4 +1,4 @@
-import { crackling } from '../../../drawing/effects/thunder';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { crackling } from '#drawing/effects/thunder';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(crackling());

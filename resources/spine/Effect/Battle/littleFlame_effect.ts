@@ -1,4 +1,4 @@
-import { footprint } from '../../../drawing/effects/flameWings';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { footprint } from '#drawing/effects/flameWings';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(footprint());

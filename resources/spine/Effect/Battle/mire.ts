@@ -1,4 +1,4 @@
-import { mire } from '../../../drawing/effects/mire';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { mire } from '#drawing/effects/mire';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(mire());

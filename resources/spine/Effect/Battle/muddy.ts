@@ -1,4 +1,4 @@
-import { muddyFeet } from '../../../drawing/effects/mire';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { muddyFeet } from '#drawing/effects/mire';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(muddyFeet());

@@ -1,4 +1,4 @@
-import { poison } from '../../../drawing/effects/states';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { poison } from '#drawing/effects/states';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(poison());

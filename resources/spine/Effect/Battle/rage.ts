@@ -1,4 +1,4 @@
-import { furious } from '../../../drawing/effects/afflictions';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { furious } from '#drawing/effects/afflictions';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(furious());

@@ -1,4 +1,4 @@
-import { ripples } from '../../../drawing/effects/water';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { ripples } from '#drawing/effects/water';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(ripples());

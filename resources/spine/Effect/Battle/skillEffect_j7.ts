@@ -1,4 +1,4 @@
-import { arrival } from '../../../drawing/effects/afflictions';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { arrival } from '#drawing/effects/afflictions';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(arrival());

@@ -1,4 +1,4 @@
-import { slowed } from '../../../drawing/effects/afflictions';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { slowed } from '#drawing/effects/afflictions';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(slowed());

@@ -1,4 +1,4 @@
-import { rollingDust } from '../../../drawing/effects/demonHits';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { rollingDust } from '#drawing/effects/demonHits';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(rollingDust());

@@ -1,4 +1,4 @@
-import { smoke } from '../../../drawing/effects/dolls';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { smoke } from '#drawing/effects/dolls';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(smoke());

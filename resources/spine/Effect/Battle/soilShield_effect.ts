@@ -1,4 +1,4 @@
-import { goldenBell } from '../../../drawing/effects/states';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { goldenBell } from '#drawing/effects/states';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(goldenBell());

@@ -1,4 +1,4 @@
-import { soulDevourer } from '../../../drawing/effects/states';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { soulDevourer } from '#drawing/effects/states';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(soulDevourer());

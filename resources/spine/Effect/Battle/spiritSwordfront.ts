@@ -1,4 +1,4 @@
-import { swordGlint } from '../../../drawing/effects/ice';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { swordGlint } from '#drawing/effects/ice';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(swordGlint());

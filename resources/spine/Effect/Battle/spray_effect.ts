@@ -1,4 +1,4 @@
-import { splash } from '../../../drawing/effects/water';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { splash } from '#drawing/effects/water';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(splash());

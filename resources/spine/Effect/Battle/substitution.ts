@@ -1,4 +1,4 @@
-import { doll } from '../../../drawing/effects/dolls';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { doll } from '#drawing/effects/dolls';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(doll());

@@ -1,4 +1,4 @@
-import { taijiDisc } from '../../../drawing/effects/spirit';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { taijiDisc } from '#drawing/effects/spirit';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(taijiDisc());

@@ -1,4 +1,4 @@
-import { thunderDrums } from '../../../drawing/effects/thunder';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { thunderDrums } from '#drawing/effects/thunder';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(thunderDrums());

@@ -1,4 +1,4 @@
-import { quagmire } from '../../../drawing/effects/mire';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { quagmire } from '#drawing/effects/mire';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(quagmire());

@@ -1,4 +1,4 @@
-import { waterWings } from '../../../drawing/effects/water';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { waterWings } from '#drawing/effects/water';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(waterWings());

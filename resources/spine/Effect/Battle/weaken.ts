@@ -1,4 +1,4 @@
-import { weakened } from '../../../drawing/effects/afflictions';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { weakened } from '#drawing/effects/afflictions';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(weakened());

@@ -1,4 +1,4 @@
-import { web } from '../../../drawing/effects/states';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { web } from '#drawing/effects/states';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(web());

@@ -1,4 +1,4 @@
-import { dragonBreath } from '../../../drawing/effects/dragon';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { dragonBreath } from '#drawing/effects/dragon';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(dragonBreath());

@@ -1,4 +1,4 @@
-import { fireBall } from '../../../drawing/effects/shots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { fireBall } from '#drawing/effects/shots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fireBall());

@@ -1,4 +1,4 @@
-import { fireTalisman } from '../../../drawing/effects/shots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { fireTalisman } from '#drawing/effects/shots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fireTalisman());

@@ -1,4 +1,4 @@
-import { fortuneStick } from '../../../drawing/effects/demonShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { fortuneStick } from '#drawing/effects/demonShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fortuneStick());

@@ -1,4 +1,4 @@
-import { greenMedicine } from '../../../drawing/effects/demonShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { greenMedicine } from '#drawing/effects/demonShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(greenMedicine());

@@ -1,4 +1,4 @@
-import { groundCrack } from '../../../drawing/effects/partnerShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { groundCrack } from '#drawing/effects/partnerShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(groundCrack());

@@ -1,4 +1,4 @@
-import { iceRush } from '../../../drawing/effects/ice';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { iceRush } from '#drawing/effects/ice';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(iceRush());

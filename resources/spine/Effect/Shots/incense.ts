@@ -1,4 +1,4 @@
-import { incense } from '../../../drawing/effects/petShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { incense } from '#drawing/effects/petShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(incense());

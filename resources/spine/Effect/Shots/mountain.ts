@@ -1,4 +1,4 @@
-import { fallingMountain } from '../../../drawing/effects/earth';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { fallingMountain } from '#drawing/effects/earth';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fallingMountain());

@@ -1,4 +1,4 @@
-import { orbShot } from '../../../drawing/effects/shots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { orbShot } from '#drawing/effects/shots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(orbShot());

@@ -1,4 +1,4 @@
-import { pill } from '../../../drawing/effects/petShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { pill } from '#drawing/effects/petShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(pill());

@@ -1,4 +1,4 @@
-import { ribNeedle } from '../../../drawing/effects/demonShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { ribNeedle } from '#drawing/effects/demonShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(ribNeedle());

@@ -1,4 +1,4 @@
-import { soilWave } from '../../../drawing/effects/petShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { soilWave } from '#drawing/effects/petShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(soilWave());

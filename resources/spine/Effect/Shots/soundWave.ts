@@ -1,4 +1,4 @@
-import { soundWave } from '../../../drawing/effects/shots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { soundWave } from '#drawing/effects/shots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(soundWave());

@@ -1,4 +1,4 @@
-import { spiritSword } from '../../../drawing/effects/ice';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { spiritSword } from '#drawing/effects/ice';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(spiritSword());

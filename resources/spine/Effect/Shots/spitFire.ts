@@ -1,4 +1,4 @@
-import { spitFire } from '../../../drawing/effects/demonShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { spitFire } from '#drawing/effects/demonShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(spitFire());

@@ -1,4 +1,4 @@
-import { splitGround } from '../../../drawing/effects/earth';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { splitGround } from '#drawing/effects/earth';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(splitGround());

@@ -1,4 +1,4 @@
-import { fiveThunders } from '../../../drawing/effects/thunder';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { fiveThunders } from '#drawing/effects/thunder';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fiveThunders());

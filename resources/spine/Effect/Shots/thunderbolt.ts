@@ -1,4 +1,4 @@
-import { thunderbolt } from '../../../drawing/effects/demonShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { thunderbolt } from '#drawing/effects/demonShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(thunderbolt());

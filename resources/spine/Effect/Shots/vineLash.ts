@@ -1,4 +1,4 @@
-import { vineLash } from '../../../drawing/effects/vines';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { vineLash } from '#drawing/effects/vines';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(vineLash());

@@ -1,4 +1,4 @@
-import { spiritClaw } from '../../../drawing/effects/spirit';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { spiritClaw } from '#drawing/effects/spirit';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(spiritClaw());

@@ -1,4 +1,4 @@
-import { webShot } from '../../../drawing/effects/partnerShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { webShot } from '#drawing/effects/partnerShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(webShot());

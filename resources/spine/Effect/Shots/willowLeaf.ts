@@ -1,4 +1,4 @@
-import { willowLeaf } from '../../../drawing/effects/petShots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { willowLeaf } from '#drawing/effects/petShots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(willowLeaf());

@@ -1,4 +1,4 @@
-import { woodFist } from '../../../drawing/effects/shots';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { woodFist } from '#drawing/effects/shots';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(woodFist());

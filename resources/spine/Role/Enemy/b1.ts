@@ -1,4 +1,4 @@
-import { sedanBride } from '../../../drawing/demons/sedanBride';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { sedanBride } from '#drawing/demons/sedanBride';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(sedanBride);

@@ -1,4 +1,4 @@
-import { stiffAbbot } from '../../../drawing/demons/stiffAbbot';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { stiffAbbot } from '#drawing/demons/stiffAbbot';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(stiffAbbot);

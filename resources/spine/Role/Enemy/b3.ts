@@ -1,4 +1,4 @@
-import { umbrellaWitch } from '../../../drawing/demons/umbrellaWitch';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { umbrellaWitch } from '#drawing/demons/umbrellaWitch';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(umbrellaWitch);

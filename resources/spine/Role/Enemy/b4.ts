@@ -1,4 +1,4 @@
-import { oxGeneral } from '../../../drawing/demons/oxGeneral';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { oxGeneral } from '#drawing/demons/oxGeneral';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(oxGeneral);

@@ -1,4 +1,4 @@
-import { headmaster } from '../../../drawing/demons/headmaster';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { headmaster } from '#drawing/demons/headmaster';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(headmaster);

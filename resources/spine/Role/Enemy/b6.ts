@@ -1,4 +1,4 @@
-import { grannyNoCure } from '../../../drawing/demons/grannyNoCure';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { grannyNoCure } from '#drawing/demons/grannyNoCure';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(grannyNoCure);

@@ -1,4 +1,4 @@
-import { paperFootman } from '../../../drawing/demons/paperFootman';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { paperFootman } from '#drawing/demons/paperFootman';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(paperFootman);

@@ -1,4 +1,4 @@
-import { vinegarJar } from '../../../drawing/demons/vinegarJar';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { vinegarJar } from '#drawing/demons/vinegarJar';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(vinegarJar);

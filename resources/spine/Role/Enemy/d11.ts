@@ -1,4 +1,4 @@
-import { runawayKite } from '../../../drawing/demons/runawayKite';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { runawayKite } from '#drawing/demons/runawayKite';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(runawayKite);

@@ -1,4 +1,4 @@
-import { lanternDemon } from '../../../drawing/demons/lanternDemon';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { lanternDemon } from '#drawing/demons/lanternDemon';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(lanternDemon);

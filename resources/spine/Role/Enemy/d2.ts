@@ -1,4 +1,4 @@
-import { talismanGhost } from '../../../drawing/demons/talismanGhost';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { talismanGhost } from '#drawing/demons/talismanGhost';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(talismanGhost);

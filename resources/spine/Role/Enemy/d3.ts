@@ -1,4 +1,4 @@
-import { courierCorpse } from '../../../drawing/demons/courierCorpse';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { courierCorpse } from '#drawing/demons/courierCorpse';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(courierCorpse);

@@ -1,4 +1,4 @@
-import { hairball } from '../../../drawing/demons/hairball';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { hairball } from '#drawing/demons/hairball';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(hairball);

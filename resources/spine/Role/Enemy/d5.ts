@@ -1,4 +1,4 @@
-import { steelyardScorpion } from '../../../drawing/demons/steelyardScorpion';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { steelyardScorpion } from '#drawing/demons/steelyardScorpion';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(steelyardScorpion);

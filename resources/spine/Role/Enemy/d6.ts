@@ -1,4 +1,4 @@
-import { embroiderySpider } from '../../../drawing/demons/embroiderySpider';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { embroiderySpider } from '#drawing/demons/embroiderySpider';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(embroiderySpider);

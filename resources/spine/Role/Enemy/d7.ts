@@ -1,4 +1,4 @@
-import { nuoMaskDoll } from '../../../drawing/demons/nuoMaskDoll';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { nuoMaskDoll } from '#drawing/demons/nuoMaskDoll';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(nuoMaskDoll);

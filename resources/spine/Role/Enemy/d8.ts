@@ -1,4 +1,4 @@
-import { gossipGhost } from '../../../drawing/demons/gossipGhost';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { gossipGhost } from '#drawing/demons/gossipGhost';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(gossipGhost);

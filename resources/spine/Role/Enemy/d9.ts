@@ -1,4 +1,4 @@
-import { wokCarrier } from '../../../drawing/demons/wokCarrier';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { wokCarrier } from '#drawing/demons/wokCarrier';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(wokCarrier);

@@ -1,4 +1,4 @@
-import { birdcageGhost } from '../../../drawing/demons/birdcageGhost';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { birdcageGhost } from '#drawing/demons/birdcageGhost';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(birdcageGhost);

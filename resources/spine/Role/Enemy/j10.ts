@@ -1,4 +1,4 @@
-import { fortuneBat } from '../../../drawing/demons/fortuneBat';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { fortuneBat } from '#drawing/demons/fortuneBat';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(fortuneBat);

@@ -1,4 +1,4 @@
-import { thunderApprentice } from '../../../drawing/demons/thunderApprentice';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { thunderApprentice } from '#drawing/demons/thunderApprentice';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(thunderApprentice);

@@ -1,4 +1,4 @@
-import { inkWolf } from '../../../drawing/demons/inkWolf';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { inkWolf } from '#drawing/demons/inkWolf';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(inkWolf);

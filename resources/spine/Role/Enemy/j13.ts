@@ -1,4 +1,4 @@
-import { miserGhost } from '../../../drawing/demons/miserGhost';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { miserGhost } from '#drawing/demons/miserGhost';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(miserGhost);

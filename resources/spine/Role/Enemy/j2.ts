@@ -1,4 +1,4 @@
-import { angryStump } from '../../../drawing/demons/angryStump';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { angryStump } from '#drawing/demons/angryStump';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(angryStump);

@@ -1,4 +1,4 @@
-import { worstFortune } from '../../../drawing/demons/worstFortune';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { worstFortune } from '#drawing/demons/worstFortune';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(worstFortune);

@@ -1,4 +1,4 @@
-import { poisonDoctor } from '../../../drawing/demons/poisonDoctor';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { poisonDoctor } from '#drawing/demons/poisonDoctor';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(poisonDoctor);

@@ -1,4 +1,4 @@
-import { millstoneGiant } from '../../../drawing/demons/millstoneGiant';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { millstoneGiant } from '#drawing/demons/millstoneGiant';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(millstoneGiant);

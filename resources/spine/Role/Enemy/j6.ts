@@ -1,4 +1,4 @@
-import { doorSoldier } from '../../../drawing/demons/doorSoldier';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { doorSoldier } from '#drawing/demons/doorSoldier';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(doorSoldier);

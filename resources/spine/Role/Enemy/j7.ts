@@ -1,4 +1,4 @@
-import { soulCaller } from '../../../drawing/demons/soulCaller';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { soulCaller } from '#drawing/demons/soulCaller';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(soulCaller);

@@ -1,4 +1,4 @@
-import { soulHound } from '../../../drawing/demons/soulHound';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { soulHound } from '#drawing/demons/soulHound';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(soulHound);

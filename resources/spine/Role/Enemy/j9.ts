@@ -1,4 +1,4 @@
-import { hatBailiff } from '../../../drawing/demons/hatBailiff';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { hatBailiff } from '#drawing/demons/hatBailiff';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(hatBailiff);

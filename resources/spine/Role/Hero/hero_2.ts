@@ -1,5 +1,5 @@
-import { partnerRig } from '../../../drawing/hero/partnerRig';
-import { li } from '../../../drawing/hero/partners/li';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { partnerRig } from '#drawing/hero/partnerRig';
+import { li } from '#drawing/hero/partners/li';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(partnerRig(li));

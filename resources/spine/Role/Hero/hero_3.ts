@@ -1,5 +1,5 @@
-import { partnerRig } from '../../../drawing/hero/partnerRig';
-import { xun } from '../../../drawing/hero/partners/xun';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { partnerRig } from '#drawing/hero/partnerRig';
+import { xun } from '#drawing/hero/partners/xun';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(partnerRig(xun));

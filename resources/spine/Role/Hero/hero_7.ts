@@ -1,5 +1,5 @@
-import { partnerRig } from '../../../drawing/hero/partnerRig';
-import { kan } from '../../../drawing/hero/partners/kan';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { partnerRig } from '#drawing/hero/partnerRig';
+import { kan } from '#drawing/hero/partners/kan';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(partnerRig(kan));

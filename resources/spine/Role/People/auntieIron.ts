@@ -1,4 +1,4 @@
-import { auntieIron } from '../../../drawing/people/auntieIron';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { auntieIron } from '#drawing/people/auntieIron';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(auntieIron);

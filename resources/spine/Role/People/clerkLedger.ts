@@ -1,4 +1,4 @@
-import { clerkLedger } from '../../../drawing/people/clerkLedger';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { clerkLedger } from '#drawing/people/clerkLedger';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(clerkLedger);

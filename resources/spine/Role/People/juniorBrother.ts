@@ -1,4 +1,4 @@
-import { juniorBrother } from '../../../drawing/people/speakers';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { juniorBrother } from '#drawing/people/speakers';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(juniorBrother);

@@ -1,4 +1,4 @@
-import { masterToad } from '../../../drawing/people/masterToad';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { masterToad } from '#drawing/people/masterToad';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(masterToad);

@@ -1,4 +1,4 @@
-import { nian } from '../../../drawing/people/nian';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { nian } from '#drawing/people/nian';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(nian);

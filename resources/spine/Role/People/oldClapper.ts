@@ -1,4 +1,4 @@
-import { oldClapper } from '../../../drawing/people/oldClapper';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { oldClapper } from '#drawing/people/oldClapper';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(oldClapper);

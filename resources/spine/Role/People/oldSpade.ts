@@ -1,4 +1,4 @@
-import { oldSpade } from '../../../drawing/people/oldSpade';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { oldSpade } from '#drawing/people/oldSpade';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(oldSpade);

@@ -1,4 +1,4 @@
-import { seniorSister } from '../../../drawing/people/speakers';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { seniorSister } from '#drawing/people/speakers';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(seniorSister);

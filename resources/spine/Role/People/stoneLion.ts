@@ -1,4 +1,4 @@
-import { stoneLion } from '../../../drawing/people/stoneLion';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { stoneLion } from '#drawing/people/stoneLion';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(stoneLion);

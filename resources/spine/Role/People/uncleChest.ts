@@ -1,4 +1,4 @@
-import { uncleChest } from '../../../drawing/people/uncleChest';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { uncleChest } from '#drawing/people/uncleChest';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(uncleChest);

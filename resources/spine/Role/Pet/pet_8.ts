@@ -1,5 +1,5 @@
-import { bodies } from '../../../drawing/pets/bodies';
-import { petRig } from '../../../drawing/pets/petRig';
-import { buildFigure } from '../../../drawing/rig/buildFigure';
+import { bodies } from '#drawing/pets/bodies';
+import { petRig } from '#drawing/pets/petRig';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(petRig(8, bodies[8]));

@@ -1,4 +1,4 @@
-import { Sung } from '../Sung';
+import { Sung } from '#engine/sound/Sung';
 
 /** Two strings, a bow between them, and a snake skin that talks through its nose. */
 export const fiddle = new Sung({

@@ -1,4 +1,4 @@
-import { type Mode, Struck } from '../Struck';
+import { type Mode, Struck } from '#engine/sound/Struck';
 
 /** Small gongs in a frame, one for each tone. Their two nearly equal swings make them shimmer. */
 export const cloudGong = new Struck({

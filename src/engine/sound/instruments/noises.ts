@@ -1,9 +1,9 @@
-import { type Air, air, strokes } from '../air';
-import { chance } from '../chance';
-import type { Course } from '../course';
-import { Struck } from '../Struck';
-import { Tape } from '../Tape';
-import type { Samples } from '../Wave';
+import { type Air, air, strokes } from '#engine/sound/air';
+import { chance } from '#engine/sound/chance';
+import type { Course } from '#engine/sound/course';
+import { Struck } from '#engine/sound/Struck';
+import { Tape } from '#engine/sound/Tape';
+import type { Samples } from '#engine/sound/Wave';
 import { coin } from './metals';
 import { bamboo, plank } from './woods';
 

@@ -1,4 +1,4 @@
-import { Sung } from '../Sung';
+import { Sung } from '#engine/sound/Sung';
 
 /** Bamboo with a paper-thin reed skin that makes it bright. */
 export const flute = new Sung({

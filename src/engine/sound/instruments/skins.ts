@@ -1,4 +1,4 @@
-import { Struck } from '../Struck';
+import { Struck } from '#engine/sound/Struck';
 
 /** How a round skin swings. Phones play nothing below 200 hertz: there it is the upper swings that are heard. */
 const skin = (seconds: number, brightness: number) =>

@@ -1,4 +1,4 @@
-import { Plucked } from '../Plucked';
+import { Plucked } from '#engine/sound/Plucked';
 
 /** Steel strings over a long box of paulownia wood. */
 export const zither = new Plucked({

@@ -1,4 +1,4 @@
-import { Struck } from '../Struck';
+import { Struck } from '#engine/sound/Struck';
 
 /** A hard stick with a slit. */
 export const woodblock = new Struck({

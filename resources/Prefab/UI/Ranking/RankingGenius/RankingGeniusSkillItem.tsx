@@ -1,8 +1,8 @@
-import { Sprite } from '../../../../../src/engine/visuals/Sprite';
-import { RankingGeniusSkillItem } from '../../../../../src/features/screens/RankingGeniusSkillItem';
-import { ButtonExt } from '../../../../../src/frame/widgets/ButtonExt';
-import { kit } from '../../../../blocks/kit';
-import { Words } from '../../../../blocks/Words';
+import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
+import { Sprite } from '#engine/visuals/Sprite';
+import { RankingGeniusSkillItem } from '#features/screens/RankingGeniusSkillItem';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 export default () => (
   <node with={RankingGeniusSkillItem}>

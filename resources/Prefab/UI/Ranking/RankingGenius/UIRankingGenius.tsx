@@ -1,8 +1,8 @@
-import { ScrollView } from '../../../../../src/engine/controls/ScrollView';
-import { Mask } from '../../../../../src/engine/visuals/Mask';
-import { UIRankingGenius } from '../../../../../src/features/screens/UIRankingGenius';
-import { Plate, Popup } from '../../../../blocks/Boards';
-import { Words } from '../../../../blocks/Words';
+import { Plate, Popup } from '#blocks/Boards';
+import { Words } from '#blocks/Words';
+import { ScrollView } from '#engine/controls/ScrollView';
+import { Mask } from '#engine/visuals/Mask';
+import { UIRankingGenius } from '#features/screens/UIRankingGenius';
 
 export default () => (
   <Popup title="UIRoleGenius_3" size={[690, 1160]} with={UIRankingGenius}>

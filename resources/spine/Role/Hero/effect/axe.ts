@@ -1,4 +1,4 @@
-import { axeLight } from '../../../../drawing/hero/effects';
-import { buildFigure } from '../../../../drawing/rig/buildFigure';
+import { axeLight } from '#drawing/hero/effects';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(axeLight());

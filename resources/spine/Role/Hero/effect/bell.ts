@@ -1,4 +1,4 @@
-import { bellSound } from '../../../../drawing/hero/effects';
-import { buildFigure } from '../../../../drawing/rig/buildFigure';
+import { bellSound } from '#drawing/hero/effects';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(bellSound());

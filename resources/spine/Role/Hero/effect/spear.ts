@@ -1,4 +1,4 @@
-import { spearLight } from '../../../../drawing/hero/effects';
-import { buildFigure } from '../../../../drawing/rig/buildFigure';
+import { spearLight } from '#drawing/hero/effects';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(spearLight());

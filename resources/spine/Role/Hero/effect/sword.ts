@@ -1,4 +1,4 @@
-import { swordLight } from '../../../../drawing/hero/effects';
-import { buildFigure } from '../../../../drawing/rig/buildFigure';
+import { swordLight } from '#drawing/hero/effects';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(swordLight());

@@ -1,4 +1,4 @@
-import { paperFlare } from '../../../../drawing/hero/effects';
-import { buildFigure } from '../../../../drawing/rig/buildFigure';
+import { paperFlare } from '#drawing/hero/effects';
+import { buildFigure } from '#drawing/rig/buildFigure';
 
 export default () => buildFigure(paperFlare());

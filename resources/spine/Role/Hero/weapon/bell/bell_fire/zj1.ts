@@ -1,3 +1,3 @@
-import { weaponSet } from '../../../../../../drawing/hero/weaponSet';
+import { weaponSet } from '#drawing/hero/weaponSet';
 
 export default () => weaponSet('bell', 'fire');

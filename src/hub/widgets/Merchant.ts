@@ -1,15 +1,15 @@
-import { looks } from '../../battle/looks';
-import { Component } from '../../engine/Component';
-import { Engine } from '../../engine/Engine';
-import { Node } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { Label } from '../../engine/visuals/Label';
-import { GuideManager } from '../../guides/GuideManager';
-import { dialogue_info } from '../../tables/dialogue_info';
-import { text } from '../language/text';
-import { UIID } from '../screens/UIID';
-import { Const } from '../types/Const';
-import { vell } from '../vell';
+import { looks } from '#battle/looks';
+import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { vell } from '#frame/vell';
+import { GuideManager } from '#guides/GuideManager';
+import { dialogue_info } from '#tables/dialogue_info';
 
 /** A bubble is as wide as its prefab says, else so wide. */
 const WIDTH = 220;

@@ -1,18 +1,18 @@
-import { openBattle } from '../../battle/enterBattle';
-import { Component } from '../../engine/Component';
-import { Node } from '../../engine/Node';
-import { GuideManager } from '../../guides/GuideManager';
-import { PlayerDataManager } from '../../hub/PlayerDataManager';
-import { LevelSelectionDataManager } from '../../modes/LevelSelectionDataManager';
-import { text } from '../language/text';
-import { UIID } from '../screens/UIID';
-import { Const } from '../types/Const';
-import { GameEvent } from '../types/GameEvent';
-import { GuideType } from '../types/GuideType';
-import { vell } from '../vell';
-import { ButtonExt } from '../widgets/ButtonExt';
-import { Film } from '../widgets/Film';
-import type { UISwitch } from './UISwitch';
+import { openBattle } from '#battle/enterBattle';
+import { Component } from '#engine/Component';
+import { Node } from '#engine/Node';
+import { text } from '#frame/language/text';
+import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
+import { GameEvent } from '#frame/types/GameEvent';
+import { GuideType } from '#frame/types/GuideType';
+import type { UISwitch } from '#frame/ui/UISwitch';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Film } from '#frame/widgets/Film';
+import { GuideManager } from '#guides/GuideManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 
 const FIRST_LEVEL = 1;
 /** Under this name the first battle waits for the end of the film. */

@@ -1,9 +1,9 @@
-import { Engine } from '../../engine/Engine';
-import { Node, type Point } from '../../engine/Node';
-import { tween } from '../../engine/time/Tweens';
-import { GuideBace } from '../../guides/GuideBace';
-import type { UIGuide } from '../../guides/UIGuide';
-import type { GuideType } from '../types/GuideType';
+import { Engine } from '#engine/Engine';
+import { Node, type Point } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
+import type { GuideType } from '#frame/types/GuideType';
+import { GuideBace } from './GuideBace';
+import type { UIGuide } from './UIGuide';
 
 /** Seconds in which the hand strokes once over the screen. */
 const STROKE = 1.2;
