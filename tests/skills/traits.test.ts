@@ -1,4 +1,4 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '#battle/DamageValue';
 import { BuffType } from '#battle/effects/BuffType';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
@@ -124,11 +124,13 @@ describe('a kill', () => {
   it('of a poisoned demon poisons and pins those around it', async () => {
     const { hero, level, demon } = await armed(18);
     const [killed, near, far] = [demon(500), demon(600), demon(800)];
+    const suffer = vi.spyOn(near, 'addBuff');
     killed.states.push(`${BuffType.RolePoison}`);
     killed.isVanish = true;
     hero.isFar = true;
     level.recordEnemyDeath(asEnemy(killed));
     expect([near.states, far.states]).toEqual([[`${BuffType.RolePoison}`, `${BuffType.Immobilize}`], []]);
+    expect(suffer).toHaveBeenCalledWith(BuffType.RolePoison, 0, null, hero.battleProperty.attack);
   });
 
   it('thickens his shield up to a limit', async () => {
@@ -154,10 +156,10 @@ describe('a shot', () => {
     ['orb', 17, BuffType.Slow],
     ['orb', 18, BuffType.RolePoison],
   ])('of %s %d may bring a state along', async (_, artifact, state) => {
-    const { game, demon } = await armed(artifact);
-    const target = demon(350);
+    const { game, hero, demon } = await armed(artifact);
+    const suffer = vi.spyOn(demon(350), 'addBuff');
     await game.run(1.5);
-    expect(target.states).toContain(`${state}`);
+    expect(suffer).toHaveBeenCalledWith(state, 0, null, hero.battleProperty.attack);
   });
 
   it('of a bell may go through one more demon, weakened, and stuns it', async () => {

@@ -5,8 +5,6 @@ type Text = [string, string, string];
 /** Several weapons share a trait and differ by the state that it names. */
 const hurtMore: Text = ['对{5}状态的妖怪，伤害+{0}', '對{5}狀態的妖怪，傷害+{0}', 'Demons marked {5} take {0} more damage'];
 const inflict: Text = ['命中时，{0}几率使妖怪{5}', '命中時，{0}機率使妖怪{5}', 'Hits have a {0} chance to cause {5}'];
-/** A poison that doesn't grow with the hero's attack. */
-const poison: Text = ['命中时，{0}几率使妖怪轻微{5}', '命中時，{0}機率使妖怪輕微{5}', 'Hits have a {0} chance to cause a mild {5}'];
 const answer: Text = ['格挡后，{0}几率使对方{5}', '格擋後，{0}機率使對方{5}', 'A block has a {0} chance to give the attacker {5}'];
 const quickShots: Text = ['每次远程攻击，攻速+{0}，持续{1}秒，最多{2}层', '每次遠程攻擊，攻速+{0}，持續{1}秒，最多{2}層', 'Each ranged attack: attack speed +{0} for {1} s, up to {2} times'];
 
@@ -47,7 +45,7 @@ export default {
   weapon_fw_31: inflict,
   weapon_fw_32: ['每次远程攻击，闪避+{0}，持续{1}秒，最多{2}层；闪避后清空', '每次遠程攻擊，閃避+{0}，持續{1}秒，最多{2}層；閃避後清空', 'Each ranged attack: Dodge +{0} for {1} s, up to {2} times. A dodge uses it up'],
   weapon_fw_33: ['每命中同一妖怪{0}次，{2}几率使其{5}，并使周围的妖怪{6}', '每命中同一妖怪{0}次，{2}機率使其{5}，並使周圍的妖怪{6}', 'Every {0} hits on one demon: {2} chance of {5} for it and {6} for those around it'],
-  weapon_fw_34: poison,
+  weapon_fw_34: inflict,
   weapon_fw_35: quickShots,
   weapon_fw_36: ['命中生命高于{0}的妖怪时，{1}几率暴击；暴击时{2}几率击退', '命中生命高於{0}的妖怪時，{1}機率爆擊；爆擊時{2}機率擊退', 'Hits on demons above {0} HP: {1} chance of a Critical Strike, which has a {2} chance to push back'],
 
@@ -67,7 +65,7 @@ export default {
   weapon_fw_49: inflict,
   weapon_fw_50: ['远程攻击时，{0}几率获得生命上限{2}的护盾，每场最多{3}', '遠程攻擊時，{0}機率獲得生命上限{2}的護盾，每場最多{3}', 'Ranged attacks: {0} chance of a shield worth {2} of full HP, up to {3} a battle'],
   weapon_fw_51: ['命中{5}状态的妖怪时，{0}几率使其{6}', '命中{5}狀態的妖怪時，{0}機率使其{6}', 'Hits on demons marked {5}: {0} chance of {6}'],
-  weapon_fw_52: poison,
+  weapon_fw_52: inflict,
   weapon_fw_53: ['命中未受伤的妖怪时，{0}几率使其{5}', '命中未受傷的妖怪時，{0}機率使其{5}', 'Hits on unhurt demons: {0} chance of {5}'],
   weapon_fw_54: ['手持法器时，{5}的妖怪倒下，{0}几率使周围的妖怪{5}并{6}', '手持法器時，{5}的妖怪倒下，{0}機率使周圍的妖怪{5}並{6}', 'Artifact in hand, when a demon marked {5} falls: {0} chance of {5} and {6} for those around it'],
 

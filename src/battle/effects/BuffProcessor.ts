@@ -11,8 +11,8 @@ import type { BuffType } from './BuffType';
 export class BuffProcessor extends Component {
   private readonly buffList = new Map<BuffType, BuffData>();
 
-  /** `duration` 0 keeps the table's; `attack` is what damage over time grows with. A state that runs already only starts anew. */
-  addBuff(type: BuffType, role: BattleRole, duration = 0, params: BuffParam | null = null, attack = 100): void {
+  /** `duration` 0 keeps the table's; `attack` is the attacker's: what burns or poisons hurts by it. A state that runs already only starts anew. */
+  addBuff(type: BuffType, role: BattleRole, duration = 0, params: BuffParam | null = null, attack = 0): void {
     const running = this.buffList.get(type);
     if (running) {
       running.renew(duration);

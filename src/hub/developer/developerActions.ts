@@ -272,7 +272,8 @@ export const developerActions: readonly DeveloperAction[] = [
       Refusal.unless(['1', '2'].includes(target), '请输入正确的角色ID');
       const { hero } = runningLevel();
       const demons = EnemyManager.instance.getEnemiesInRange(hero.node.worldPosition, AROUND);
-      for (const role of target === '1' ? [hero] : demons) role.buffProcessor.addBuff(row.ID, role);
+      const { attack } = hero.battleProperty;
+      for (const role of target === '1' ? [hero] : demons) role.buffProcessor.addBuff(row.ID, role, 0, null, attack);
     },
   },
   {

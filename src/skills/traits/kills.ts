@@ -94,7 +94,7 @@ export const spreadPoison: Trait = (hero, [chance, , reach, doses]) =>
     if (!killed.hasBuff(BuffType.RolePoison) || !happens(chance)) return;
     for (const enemy of EnemyManager.instance.getEnemiesInRange(killed.node.worldPosition, reach)) {
       for (let i = 0; i < doses; i++) {
-        enemy.addBuff(BuffType.RolePoison);
+        enemy.addBuff(BuffType.RolePoison, 0, null, hero.battleProperty.attack);
         enemy.addBuff(BuffType.Immobilize);
       }
     }

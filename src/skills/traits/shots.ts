@@ -32,14 +32,13 @@ const health = ({ Hp, maxHp }: EnemyRole) => Hp / maxHp;
 
 // ---- hits ------------------------------------------------------------------------------------------------------------
 
-/** A hit may bring a state along. Damage over time grows with the hero's attack only where he lends it. */
+/** A hit may bring a state along; what burns or poisons hurts by the hero's attack. */
 export const inflict =
-  (state: BuffType, lendsAttack = false): Trait =>
+  (state: BuffType): Trait =>
   (hero, [chance, , doses]) =>
     onHit(hero, enemy => {
       if (!happens(chance)) return;
-      const attack = lendsAttack ? hero.battleProperty.attack : undefined;
-      for (let i = 0; i < Math.max(1, doses); i++) enemy.addBuff(state, 0, null, attack);
+      for (let i = 0; i < Math.max(1, doses); i++) enemy.addBuff(state, 0, null, hero.battleProperty.attack);
     });
 
 /** Frozen demons may be slow afterwards. */

@@ -70,7 +70,7 @@ export const weaponTraits: Record<T, Trait> = {
   [T.k27_AttackBoostAgainstLowHpEnemies]: strongerAgainstWeakened,
 
   // Talismans
-  [T.k28_AttackToInflictStatus]: inflict(B.Burning, true),
+  [T.k28_AttackToInflictStatus]: inflict(B.Burning),
   [T.k29_AttackToIncreaseMagicAttackSpeed]: growWithShots(A.AttackSpeed),
   [T.k30_AttackBoostAgainstHighHpEnemies]: breakHealthy,
   [T.k31_AttackInflictStatusStacks]: inflict(B.Slow),
@@ -86,7 +86,7 @@ export const weaponTraits: Record<T, Trait> = {
   [T.k39_AttackToPierceEnemies]: pierce((enemy, _, chance) => {
     if (happens(chance)) enemy.addBuff(B.RoleDizziness);
   }),
-  [T.k40_AttackInflictStatusStacks]: inflict(B.Burning, true),
+  [T.k40_AttackInflictStatusStacks]: inflict(B.Burning),
   [T.k41_KillToIncreaseAttack]: growWithEachKill(A.Attack),
   [T.k42_AttackPierceEnemiesTriggerEffect]: pierce((enemy, hero, chance) => {
     if (happens(chance)) enemy.addBuff(B.Blast, 0, null, hero.battleProperty.attack);
