@@ -2,6 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '#battle/DamageValue';
 import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { HeroRole } from '#battle/hero/HeroRole';
 import { Fire } from '#battle/shots/Fire';
 import { GreenVineItem } from '#skills/spells/GreenVineItem';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
@@ -28,6 +29,20 @@ describe('spells', () => {
     expect(bySpell(target)).toEqual([blast]);
     expect(hurt.filter(amount => amount === burns[0])).toEqual(burns);
     expect(level.elements.getComponentsInChildren(Fire)).toEqual([]);
+  });
+
+  it.each<[string, (hero: HeroRole) => void]>([
+    ['nothing happens', () => {}],
+    ['he is stunned', hero => hero.addBuff(BuffType.Dizziness, 1)],
+    ['he steps aside', hero => hero.dodge()],
+  ])('the paper flies once, also when %s while he throws it', async (_, interrupt) => {
+    const { game, hero, cast, demon } = await caster(FireTalisman, 1);
+    const target = demon(600);
+    cast();
+    await game.run(0.1);
+    interrupt(hero);
+    await game.run(4);
+    expect(bySpell(target)).toEqual([100]);
   });
 
   it('each of two talismans makes its fire', async () => {

@@ -79,6 +79,8 @@ export abstract class HeroBody extends HeroHooks.links({
     if (pose) this.anim.switchAnimState(this.withWeapon(pose));
     if (state !== HeroState.Attack) this.recycleWaitingBullet();
     this.state = state;
+    if (state === HeroState.Die) this.spell = null;
+    else this.releaseSpell();
   }
 
   idle(): void {
@@ -109,10 +111,21 @@ export abstract class HeroBody extends HeroHooks.links({
       return;
     }
     this.switchState(HeroState.Throw);
+    this.spell = action;
     this.anim[movement](() => {
-      action();
+      this.releaseSpell();
       this.idle();
     });
+  }
+
+  /** What is about to leave his hands. */
+  private spell: (() => void) | null = null;
+
+  /** It has been paid for: whatever interrupts him only makes him let go of it sooner. */
+  private releaseSpell(): void {
+    const { spell } = this;
+    this.spell = null;
+    spell?.();
   }
 
   // ---- where he is and looks ---------------------------------------------------------------------------------------
