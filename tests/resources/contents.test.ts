@@ -1,7 +1,9 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import texts from '#config/game/Language';
+import { Button } from '#engine/controls/Button';
 import { DesignTables } from '#frame/DesignTables';
 import { createHeadlessGame } from '#headless';
+import { findPrefab, prefabPaths } from '#resources/prefabs';
 import { Packer, type Report } from '#tools/pack/Packer';
 import { missingKeys } from '#tools/texts';
 import { existing } from './existing';
@@ -30,6 +32,16 @@ describe('resources', () => {
       name.endsWith('*') ? [...there].some(path => path.startsWith(name.slice(0, -1))) : there.has(name);
     const missing = [...named.keys()].filter(name => !exists(name));
     expect(missing.map(name => `${name}, named by ${named.get(name)}`)).toEqual([]);
+  });
+
+  test('every button of a prefab has somebody who listens to it', () => {
+    // A part takes its link away; one that is left belongs to nobody.
+    const dead = prefabPaths().flatMap(path =>
+      [...findPrefab(path)!().walk()]
+        .filter(node => node.link !== '' && node.getComponent(Button))
+        .map(node => `${path}: ${node.link}`),
+    );
+    expect(dead).toEqual([]);
   });
 
   test('every text that code and prefabs name is written, in all three languages', () => {

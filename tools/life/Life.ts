@@ -1,5 +1,7 @@
 import { TaskDataManager } from '#features/TaskDataManager';
 import { prepareRecords } from '#frame/startup/prepareRecords';
+import { GuideManager } from '#guides/GuideManager';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { HABITS } from './habits';
 import { VirtualGame } from './VirtualGame';
 
@@ -46,6 +48,13 @@ export class Life {
   play(minutes: number): void {
     this.game.wait(minutes);
     for (let ticks = 6 * minutes; ticks > 0; ticks--) TaskDataManager.getInstance().AddCumulativeTime();
+  }
+
+  /** Closes the game for good; answers what the device holds. The notice and the guides, which need a screen, are long behind him. */
+  leave(): ReadonlyMap<string, string> {
+    PlayerDataManager.getInstance().setOpenHint(true);
+    GuideManager.instance.completeAllGuide();
+    return this.game.close();
   }
 
   /** What went wrong in the whole life. */

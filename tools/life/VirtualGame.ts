@@ -3,6 +3,7 @@ import { JsonTables } from '#engine/services/JsonTables';
 import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
 import { FakeHost } from '#frame/platform/FakeHost';
 import { SDKManager } from '#frame/platform/SDKManager';
+import { USER } from '#frame/startup/startUp';
 import { Game } from '#game';
 import { settings } from '#resources/settings';
 import { tables } from '#resources/tables';
@@ -39,6 +40,7 @@ export class VirtualGame {
     for (const [name, table] of Object.entries(tables)) JsonTables.running.put(name, table);
     this.step();
     SDKManager.initSDK();
+    this.game.services.storage.setUser(USER);
   }
 
   /** Goes through a moment of the game: videos end, popups are given up. */
@@ -55,9 +57,14 @@ export class VirtualGame {
     for (let steps = 0; steps <= 2 / STEP; steps++) this.step();
   }
 
-  /** Closes the game as a player does, and opens it again at another time. */
-  reopen(at = this.now): VirtualGame {
+  /** Closes the game as a player does; answers what his device holds then. */
+  close(): ReadonlyMap<string, string> {
     this.game.save();
+    return this.device;
+  }
+
+  reopen(at = this.now): VirtualGame {
+    this.close();
     return new VirtualGame(this.seed + 1, at, this.device, this.errors);
   }
 }

@@ -16,7 +16,7 @@ import { openHub } from './openHub';
 import { prepareRecords } from './prepareRecords';
 
 /** The one player of this device; his records lie under this name. */
-const USER = 1;
+export const USER = 1;
 /** Seconds between the login and the first screen. */
 const BREATH = 0.5;
 /** Seconds after the loading screen in which the first screen has the network for itself. */
