@@ -43,17 +43,18 @@ export abstract class EnemyMotion extends EnemyBody {
       .start();
   }
 
-  /** Steps out of a door, down to the road. Shots can hit it on the way. */
+  /** Steps out of a door, down to the road. Shots can hit it on the way; one that throws it throws it there. */
   comeOut(): void {
     const { Scale } = this.info;
     this.enter();
     this.node.scale = FAR_AWAY * Scale;
+    this.landing = this.groundY;
     this.push = tween(this.node)
       .delay(WAIT)
       .to(WAY, { worldPosition: { y: this.groundY }, scaleX: Scale, scaleY: Scale })
       .call(() => {
-        this.push = null;
-        this.idle();
+        this.push = this.landing = null;
+        if (this.state === EnemyStateType.enter) this.idle();
         this.priorityControl.updatePriority();
       })
       .start();
@@ -66,7 +67,7 @@ export abstract class EnemyMotion extends EnemyBody {
 
   // ---- pushed and thrown -------------------------------------------------------------------------------------------
 
-  /** Where one that is thrown again in mid-air comes down. */
+  /** Where one that is thrown in mid-air comes down. */
   private landing: number | null = null;
 
   /** A hit jolts it, and it is back at once. Without a direction away from where it looks. */
@@ -95,11 +96,12 @@ export abstract class EnemyMotion extends EnemyBody {
     this.landing ??= from.y;
     const end = { x: goal.x, y: this.canFly ? this.groundY : this.landing };
     const height = Math.ceil(ARC * distance);
+    const { Scale } = this.info;
     const fly = (ratio: number) => {
       this.node.worldPosition = arc(ratio, from, end, height);
     };
     this.push = tween(this.node)
-      .to(0.3, {}, { onUpdate: fly })
+      .to(0.3, { scaleX: Scale, scaleY: Scale }, { onUpdate: fly })
       .call(() => {
         this.push = this.landing = null;
       })

@@ -1,4 +1,5 @@
 import { describe, expect, it } from 'vitest';
+import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import { EnemyAppearType } from '#frame/types/battleKinds';
@@ -73,6 +74,24 @@ describe('how a demon fights', () => {
       [level.getGroundY(), 1],
     ]);
     expect(dropping.state).not.toBe(EnemyStateType.enter);
+  });
+
+  it.each<[string, (demon: EnemyRole) => void]>([
+    ['knocked down', demon => demon.reduceToughness(500)],
+    [
+      'stunned and thrown',
+      demon => {
+        demon.addBuff(BuffType.RoleDizziness, 1);
+        demon.knockBack(50);
+      },
+    ],
+  ])('one that is %s as it steps out of a door ends on the road, full-grown', async (_, strike) => {
+    const { game, level, demon } = await openHunt();
+    const stepping = await demon('d1', 400, EnemyAppearType.AppearFromDoor);
+    await game.run(0.67);
+    strike(stepping);
+    await game.run(2);
+    expect([stepping.node.worldPosition.y, stepping.node.scaleX]).toEqual([level.getGroundY(), 1]);
   });
 
   it('a flyer comes down to strike and falls to the road when its toughness breaks', async () => {
