@@ -1,13 +1,18 @@
 import { defineConfig } from 'vitest/config';
 
+const inBrowser = 'tests/browser/*.test.ts';
+
 export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
-    include: ['tests/**/*.test.{ts,tsx}'],
     // Some tests draw, or open a browser, on machines that are busy with other tests.
     testTimeout: 30_000,
     hookTimeout: 60_000,
     // Its package names a file for Node that Node cannot import; the one for bundlers is fine.
     server: { deps: { inline: ['maxrects-packer'] } },
+    projects: [
+      { extends: true, test: { name: 'rules', include: ['tests/**/*.test.{ts,tsx}'], exclude: [inBrowser] } },
+      { extends: true, test: { name: 'page', include: [inBrowser], globalSetup: 'tests/browser/setup.ts' } },
+    ],
   },
 });

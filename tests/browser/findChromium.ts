@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { accessSync, constants, existsSync } from 'node:fs';
 import path from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome.exe', 'msedge.exe'];
 /** Where browsers live that no PATH names. */
@@ -11,19 +12,31 @@ const places = [
 ];
 
 /** The browser for the tests: the one named by CHROMIUM, else the machine's own, else Debian's package where we may install it. */
-export function findChromium(): string {
+export async function findChromium(): Promise<string> {
   const found = process.env.CHROMIUM || installed();
   if (found) return found;
-  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) {
-    console.log('Installing Chromium for the browser tests …');
-    const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
-    for (const step of ['update', 'install --yes --no-install-recommends chromium']) {
-      spawnSync('apt-get', ['--quiet', ...step.split(' ')], { env, stdio: ['ignore', 'ignore', 'inherit'] });
-    }
-  }
+  if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) await install();
   const now = installed();
   if (!now) throw new Error('The browser tests need Chromium: install it, or set CHROMIUM to the path of the program.');
   return now;
+}
+
+/** Somebody else may be installing something: then this waits. */
+async function install(): Promise<void> {
+  console.log('Installing Chromium for the browser tests …');
+  // The list of packages knows no waiting: it refuses whoever comes second.
+  for (let tries = 0; apt('update').status !== 0 && tries < 60; tries++) await setTimeout(2000);
+  const { status, stderr } = apt('install', '--yes', '--no-install-recommends', 'chromium');
+  if (status !== 0) console.error(stderr);
+}
+
+function apt(...words: string[]) {
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  return spawnSync('apt-get', ['--option', 'DPkg::Lock::Timeout=600', ...words], {
+    env,
+    encoding: 'utf8',
+    stdio: ['ignore', 'ignore', 'pipe'],
+  });
 }
 
 function installed(): string | undefined {

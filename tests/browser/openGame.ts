@@ -25,7 +25,7 @@ export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
   const site = await Site.open();
   // There is no graphics card where tests run.
   const args = ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
-  const browser = await chromium.launch({ executablePath: findChromium(), args });
+  const browser = await chromium.launch({ executablePath: await findChromium(), args });
   const density = Math.max(1, Math.round(size[0] / 390));
   const page = await browser.newPage({
     viewport: { width: Math.round(size[0] / density), height: Math.round(size[1] / density) },
