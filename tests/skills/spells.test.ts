@@ -148,6 +148,7 @@ describe('spells', () => {
     const hurt = vi.spyOn(late, 'hitDamage');
     cast();
     await game.run(1.5);
+    expect(bySpell(target)).toEqual(quality === 1 ? [90, 90] : [120, 120]);
     expect(target.states).toContain(`${BuffType.RoleEntangle}`);
     late.node.x = target.node.x;
     await game.run(seconds - 1);

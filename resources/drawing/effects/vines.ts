@@ -95,13 +95,13 @@ export const thicket = () =>
     },
   });
 
-/** A vine lashes out over the ground to the right; the hands that threw it are so much higher. */
+/** A vine lashes out over the ground to the right, and once more; the hands that threw it are so much higher. */
 const GROUND = -85;
 export const vineLash = () => {
   const links = 6;
   return glimmer({
     animation: {
-      ms: 520,
+      ms: 720,
       pieces: Array.from({ length: links }, (_, i): Piece => {
         const side = i % 2 ? 1 : -1;
         return [
@@ -109,8 +109,10 @@ export const vineLash = () => {
           {
             [i * 40]: { x: i * 46, y: GROUND, size: [0.5, 0.1] },
             [i * 40 + 90]: { size: [1, 1.1], ease: 'out' },
-            [i * 40 + 250]: { size: 1 },
-            [i * 40 + 310]: { size: [0.6, 0.8], alpha: 0 },
+            [i * 40 + 170]: { size: 1 },
+            [i * 25 + 420]: { size: [1.05, 0.7], turn: -12 * side },
+            [i * 25 + 510]: { size: [1, 1.15], turn: 5 * side, ease: 'out' },
+            [i * 12 + 650]: { size: [0.6, 0.8], alpha: 0 },
           },
         ];
       }),

@@ -7,7 +7,10 @@ import { vell } from '#frame/vell';
 import { GreenVineItem } from './GreenVineItem';
 import { HeroSkillBase } from './HeroSkillBase';
 
-/** The Ivy Technique: a vine lashes out over the ground, and a thicket grows where it ends. */
+/** Seconds between the two strokes of the vine. */
+const PACE = 0.5;
+
+/** The Ivy Technique: a vine lashes out over the ground twice, and a thicket grows where it ends. */
 export class GreenVine extends HeroSkillBase {
   protected override onInit(): void {
     if (this.hasQuality(2)) this.skillData.param1 = this.tier(2);
@@ -32,6 +35,7 @@ export class GreenVine extends HeroSkillBase {
 
   private follow(vine: Bullet): void {
     if (!(vine instanceof Laser)) return;
+    vine.setDamageSettings(PACE, 2);
     const { x } = vine.getEffectGeneratePos();
     vine.setRecycleComplete(() => this.growThicket(x));
   }
