@@ -1,5 +1,6 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
+import { deliver } from '#frame/saving/deliveries';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -19,7 +20,6 @@ import { RedPointManager } from '#hub/RedPointManager';
 import type { prop_box_info } from '#tables/prop_box_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { deliver } from './deliveries';
 import { purchasesLeft } from './offers';
 import { BOX_TOKENS, ShopBox, ShoppingMallDataManager } from './ShoppingMallDataManager';
 import { TaskDataManager } from './TaskDataManager';

@@ -1,5 +1,6 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
+import { deliver } from '#frame/saving/deliveries';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { RandomExtension } from '#frame/util/RandomExtension';
@@ -8,7 +9,6 @@ import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
 import { task_box_info } from '#tables/task_box_info';
-import { deliver } from './deliveries';
 import { TaskDataManager } from './TaskDataManager';
 
 /** The task chest: a weapon for a video, four times a day, and one of the four is at least as good as promised. */

@@ -1,5 +1,6 @@
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
+import { SaveManager } from '#frame/saving/SaveManager';
 
 export class GiftCodeData extends IDataBase {
   /** Codes that were redeemed on this device. */
@@ -17,6 +18,8 @@ export class GiftCodeDataManager extends DataManagerBase<GiftCodeData> {
 
   addGiftCode(code: string): void {
     if (this.canUseGiftCode(code)) this.Data.giftCodeList.push(code);
-    this.SaveData();
+    // At once, and together with what the code has brought.
+    this.Save();
+    SaveManager.Save();
   }
 }

@@ -1,7 +1,6 @@
 import { Engine } from '#engine/Engine';
 import { fill } from '#engine/fill';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
-import { SaveManager } from '#frame/saving/SaveManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GiftCodeInfo } from '#frame/types/GiftCodeInfo';
@@ -70,8 +69,6 @@ export class GiftCodes {
     if (gifts.length === 0) return refuse('UISetting_n_4');
     GameItemManager.instance.AddGameItems(gifts, true);
     used.addGiftCode(code.ID);
-    // The code is stored as used, so what it brought must be stored as well.
-    SaveManager.Save();
     tell('UISetting_n_3');
     return true;
   }

@@ -1,4 +1,4 @@
-import { isDelivering } from '#features/deliveries';
+import { isDelivering } from '#frame/saving/deliveries';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 

@@ -10,7 +10,8 @@ import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
 import { SDKDataManager } from '#frame/platform/SDKDataManager';
 import { TrackEventDataManager } from '#frame/platform/TrackEventDataManager';
-import type { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { type DataManagerBase, isPlain } from '#frame/saving/DataManagerBase';
+import { SaveManager } from '#frame/saving/SaveManager';
 import { GuideDataManager } from '#guides/GuideDataManager';
 import { GemDataManager } from '#hero/GemDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -92,26 +93,12 @@ export class Archive {
   static SetData(archive: unknown): void {
     if (archive !== '' && !isPlain(archive)) throw new Error(`This is no archive: ${JSON.stringify(archive)}`);
     const records = archive === '' ? {} : (archive as Partial<ArchiveData>);
-    for (const field of FIELDS) restore(managerOf(field), Object.hasOwn(records, field) ? records[field] : {});
-    for (const field of FIELDS) managerOf(field).SaveData();
+    for (const field of FIELDS) {
+      const manager = managerOf(field);
+      const record = Object.hasOwn(records, field) && records[field];
+      manager.Data = isPlain(record) ? record : {};
+      manager.Save();
+    }
+    SaveManager.Save();
   }
 }
-
-/** What is of another form than it should be would stop the game at every start; it begins anew, too. */
-function restore(manager: DataManagerBase<any>, record: unknown): void {
-  manager.Data = {};
-  if (!isPlain(record)) return;
-  const fresh = manager.Data;
-  manager.Data = Object.fromEntries(Object.entries(record).filter(([name, value]) => isLike(value, fresh[name])));
-}
-
-function isLike(value: unknown, usual: unknown): boolean {
-  if (usual === undefined) return true;
-  if (usual === null) return typeof value === 'object';
-  return Array.isArray(usual)
-    ? Array.isArray(value)
-    : typeof value === typeof usual && isPlain(value) === isPlain(usual);
-}
-
-const isPlain = (value: unknown): value is object =>
-  typeof value === 'object' && value !== null && !Array.isArray(value);

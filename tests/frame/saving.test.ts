@@ -1,5 +1,6 @@
 import { describe, expect, it } from 'vitest';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
+import { deliver } from '#frame/saving/deliveries';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { SaveManager } from '#frame/saving/SaveManager';
 import { StorageManager } from '#frame/saving/StorageManager';
@@ -38,11 +39,13 @@ describe('a record', () => {
     expect(game.device.get('BagData')).toBe('{"gold":60,"names":[]}');
   });
 
-  it('keeps defaults for missing fields, null where null was stored, and fields that it does not know', () => {
-    const game = startHeadless({ device: new Map([['BagData', '{"names":null,"old":1}']]) });
-    expect(Bag.getInstance().Data).toEqual({ gold: 10, names: null, old: 1 });
+  it('keeps defaults for missing fields and for those of another form, and carries along what it does not know', () => {
+    const stored = '{"names":null,"old":1}';
+    const game = startHeadless({ device: new Map([['BagData', stored]]) });
+    expect(Bag.getInstance().Data).toEqual({ gold: 10, names: [], old: 1 });
     Bag.getInstance().SaveData();
-    expect(JSON.parse(game.device.get('BagData')!)).toEqual({ gold: 10, names: null, old: 1 });
+    expect(JSON.parse(game.device.get('BagData')!)).toEqual({ gold: 10, names: [], old: 1 });
+    expect(game.device.get('BagData_unreadable')).toBe(stored);
   });
 
   it('that cannot be read starts afresh, and what stood there is kept', () => {
@@ -73,23 +76,46 @@ describe('a record', () => {
   });
 });
 
-describe('a full device', () => {
-  it('loses no other record, tells the player once, and takes the change as soon as there is room', () => {
+describe('a price is never stored without what it has bought', () => {
+  const buy = () => {
+    Purse.getInstance().Data.coins -= 5;
+    Purse.getInstance().Save();
+    deliver(1, () => {
+      Bag.getInstance().Data.names.push('sword');
+      Bag.getInstance().Save();
+    });
+  };
+  const stored = (game: ReturnType<typeof startHeadless>) =>
+    ['PurseData', 'BagData'].map(key => game.device.get(key) ?? '');
+
+  it('while that is still on its way', () => {
     const game = startHeadless();
+    Purse.getInstance().Save();
+    game.pass(2.5);
+    buy();
+    game.pass(1);
+    expect(stored(game)).toEqual(['', '']);
+    game.pass(3);
+    expect(stored(game)).toEqual(['{"coins":-5}', '{"gold":10,"names":["sword"]}']);
+  });
+
+  it('on a full device: the player hears of it once a minute, and both are stored as soon as there is room', () => {
+    const game = startHeadless();
+    Purse.getInstance().SaveData();
     const write = game.device.set.bind(game.device);
-    let full = true;
+    let isFull = true;
     game.device.set = (key, text) => {
-      if (full && key === 'BagData') throw new Error('quota');
+      if (isFull && key === 'BagData') throw new Error('quota');
       return write(key, text);
     };
-    Bag.getInstance().Save();
-    Purse.getInstance().Save();
-    game.pass(9);
-    expect([...game.device.keys()]).toEqual(['PurseData']);
-    expect(game.toasts).toEqual(['StorageManager_1']);
-    full = false;
+    buy();
+    game.pass(50);
+    expect([stored(game), game.toasts]).toEqual([['{"coins":0}', ''], ['StorageManager_1']]);
+    game.pass(70);
+    expect(game.toasts).toHaveLength(2);
+    isFull = false;
     game.pass(3);
-    expect([...game.device.keys()]).toEqual(['PurseData', 'BagData']);
+    expect(stored(game)).toEqual(['{"coins":-5}', '{"gold":10,"names":["sword"]}']);
   });
 });
 

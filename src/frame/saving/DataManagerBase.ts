@@ -36,13 +36,13 @@ export abstract class DataManagerBase<Data extends IDataBase> {
 
   /** Replaces the whole record, as an archive does; writes nothing. */
   set Data(value: Partial<Data>) {
-    this.m_data = fill(new this.Record(), value);
+    this.m_data = this.recordOf(value);
     this.onReplaced();
   }
 
   /** Writes the record with the next batch, within three seconds. */
   Save(): void {
-    SaveManager.SaveData(this.dat, () => this.SaveData());
+    SaveManager.SaveData(this.dat, () => this.Data);
   }
 
   /** Writes the record now; answers whether there was room for it. */
@@ -77,14 +77,38 @@ export abstract class DataManagerBase<Data extends IDataBase> {
   protected onReplaced(): void {}
 
   private read(): Data {
-    const record = new this.Record();
     try {
-      // A field that is missing keeps its default; one that this version doesn't know is carried along.
-      return fill(record, vell.storage.getJson(this.dat));
+      const stored: Partial<Data> = vell.storage.getJson(this.dat, {});
+      const record = this.recordOf(stored);
+      const isWhole = Object.entries(stored).every(([name, value]) => record[name as keyof Data] === value);
+      if (!isWhole) vell.storage.keepUnreadable(this.dat);
+      return record;
     } catch (error) {
       vell.log.error(`${this.dat}  存档读取错误，重置该存档: ${(error as Error).message}`);
       vell.storage.keepUnreadable(this.dat);
-      return record;
+      return new this.Record();
     }
   }
+
+  /**
+   * A field that is missing keeps its default; so does one of another form, which would stop the game at every start. One
+   * that this version doesn't know is carried along.
+   */
+  private recordOf(fields: Partial<Data>): Data {
+    const record = new this.Record();
+    const usable = Object.entries(fields).filter(([name, value]) => isLike(value, record[name as keyof Data]));
+    return fill(record, Object.fromEntries(usable) as Partial<Data>);
+  }
 }
+
+function isLike(value: unknown, usual: unknown): boolean {
+  if (usual === undefined) return true;
+  if (usual === null) return typeof value === 'object';
+  return Array.isArray(usual)
+    ? Array.isArray(value)
+    : typeof value === typeof usual && isPlain(value) === isPlain(usual);
+}
+
+/** Whether it has fields: no text, no list, not nothing. */
+export const isPlain = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);

@@ -1,8 +1,9 @@
 import { perGame } from '#engine/perGame';
 import { vell } from '#frame/vell';
+import { isDelivering } from './deliveries';
 
-/** Writes a record; answers false when it could not be written. */
-type Writer = () => boolean;
+/** Answers a record as it is to be written. */
+type Reader = () => unknown;
 
 /** How many seconds changes are gathered before they are written; on real time, so that a paused battle is saved, too. */
 const PERIOD = 3;
@@ -13,15 +14,16 @@ const PERIOD = 3;
  */
 export class SaveManager {
   /** Puts a record into the queue; it is written in the state it has by then. */
-  static SaveData(key: string, writer: Writer): void {
+  static SaveData(key: string, read: Reader): void {
     const { queue } = SaveManager;
-    if (!queue.has(key)) queue.set(key, writer);
+    if (!queue.has(key)) queue.set(key, read);
   }
 
-  /** Writes everything in the queue. What could not be written stays in it, and holds up nobody else. */
+  /** Writes the whole queue. Without room for all of it, it stays: a price must not be stored without what it has bought. */
   static Save(): void {
     const { queue } = SaveManager;
-    for (const [key, writer] of [...queue]) if (writer()) queue.delete(key);
+    const records = Object.fromEntries([...queue].map(([key, read]) => [key, read()]));
+    if (vell.storage.setAll(records)) queue.clear();
   }
 
   /** Forgets everything that is stored. The game has to restart now, and until then nothing more is written. */
@@ -32,9 +34,10 @@ export class SaveManager {
     vell.storage.seal();
   }
 
-  private static get queue(): Map<string, Writer> {
+  private static get queue(): Map<string, Reader> {
     return perGame(SaveManager, () => {
-      vell.timer.schedule(SaveManager.Save, PERIOD, 'real');
+      // For the same reason it waits for what is paid and still on its way.
+      vell.timer.schedule(() => isDelivering() || SaveManager.Save(), PERIOD, 'real');
       return new Map();
     });
   }

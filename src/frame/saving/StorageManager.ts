@@ -3,11 +3,18 @@ import { vell } from '#frame/vell';
 import type { DeviceStore } from './DeviceStore';
 import type { StorageSecuritySimple } from './StorageSecuritySimple';
 
+/** Key and text as the device has them; null where there is nothing. */
+type Stored = [key: string, text: string | null];
+
+/** Seconds between two complaints about a full device. */
+const SILENCE = 60;
+
 /** The player's records on the device, each under the key of its user. */
 export class StorageManager implements StorageService {
   private id: string | number = '';
   private sealed = false;
-  private isFull = false;
+  /** Whether the player has just been told that there is no room. */
+  private hasComplained = false;
 
   constructor(
     private readonly device: DeviceStore,
@@ -24,18 +31,11 @@ export class StorageManager implements StorageService {
   }
 
   set(key: string, value: unknown): boolean {
-    if (this.sealed || !this.isKey(key)) return false;
-    if (value == null) {
-      vell.log.warn('存储的值为空，则直接移除该存储');
-      this.remove(key);
-      return true;
-    }
-    if (typeof value === 'function') {
-      vell.log.error('储存的值不能为方法');
-      return false;
-    }
-    const text = typeof value === 'object' ? this.toText(value) : String(value);
-    return text !== null && this.write(this.storedKey(key), this.security?.encrypt(text) ?? text);
+    return this.isKey(key) && this.setAll({ [key]: value });
+  }
+
+  setAll(records: Record<string, unknown>): boolean {
+    return !this.sealed && this.write(Object.entries(records).flatMap(([key, value]) => this.toStored(key, value)));
   }
 
   get(key: string, fallback = ''): string | undefined {
@@ -79,7 +79,7 @@ export class StorageManager implements StorageService {
   /** Copies an entry as it stands to a second key, where nothing overwrites it. */
   keepUnreadable(key: string): void {
     const stored = this.device.get(this.storedKey(key));
-    if (stored !== null) this.write(this.storedKey(`${key}_unreadable`), stored);
+    if (stored !== null) this.write([[this.storedKey(`${key}_unreadable`), stored]]);
   }
 
   /** JSON in which a Map is written as { dataType: "Map", value: [[key, value], …] }. */
@@ -124,29 +124,50 @@ export class StorageManager implements StorageService {
     return this.security?.encryptKey(full) ?? full;
   }
 
-  private toText(value: object): string | null {
+  /** The entry as it stands on the device; none for what can't be stored. */
+  private toStored(key: string, value: unknown): Stored[] {
+    if (value == null) {
+      vell.log.warn('存储的值为空，则直接移除该存储');
+      return [[this.storedKey(key), null]];
+    }
+    if (typeof value === 'function') {
+      vell.log.error('储存的值不能为方法');
+      return [];
+    }
     try {
-      return StorageManager.JSONStringify(value);
+      const text = typeof value === 'object' ? StorageManager.JSONStringify(value) : String(value);
+      return [[this.storedKey(key), this.security?.encrypt(text) ?? text]];
     } catch {
       vell.log.error(`解析失败，str = ${value}`);
-      return null;
+      return [];
     }
   }
 
-  private write(storedKey: string, text: string): boolean {
+  private write(entries: Stored[]): boolean {
+    const before = entries.map(([key]): Stored => [key, this.device.get(key)]);
     try {
-      this.device.set(storedKey, text);
+      this.put(entries);
       return true;
     } catch (error) {
+      // Backwards, every step finds the room that it had before.
+      this.put(before.reverse());
       this.complain(error as Error);
       return false;
     }
   }
 
-  /** Once: whoever writes tries again every few seconds. */
+  private put(entries: Stored[]): void {
+    for (const [key, text] of entries) {
+      if (text === null) this.device.remove(key);
+      else this.device.set(key, text);
+    }
+  }
+
+  /** Whoever writes tries again every few seconds; the player hears of it once a minute. */
   private complain({ message }: Error): void {
-    if (this.isFull) return;
-    this.isFull = true;
+    if (this.hasComplained) return;
+    this.hasComplained = true;
+    vell.timer.scheduleOnce(() => (this.hasComplained = false), SILENCE, 'real');
     vell.log.error(`The device has no room for a record: ${message}`);
     vell.gui.toast(vell.language.getLangByID('StorageManager_1'));
   }

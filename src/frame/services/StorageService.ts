@@ -8,6 +8,8 @@ export interface StorageService {
   getJson(key: string, fallback?: any): any;
   /** Writes at once and answers whether there was room for it; nothing (null) removes the entry. */
   set(key: string, value: unknown): boolean;
+  /** The same for records that belong together: without room for all of them, none changes. */
+  setAll(records: Record<string, unknown>): boolean;
   remove(key: string): void;
   clear(): void;
   /** Refuses every further write until the game restarts. */
