@@ -1,3 +1,5 @@
+import { LayerType } from '#frame/screens/LayerType';
+import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GoToType } from '#frame/types/GoToContent';
@@ -23,8 +25,21 @@ const AWAY = [
   ...[UIID.UISkin, UIID.UIRoleGenius, UIID.UIPet, UIID.UISignPopup, UIID.UITaskPopup],
 ];
 
+/** Screens that open over whatever is there. */
+const POPUPS = Object.keys(UIConfigData)
+  .map(Number)
+  .filter((id: UIID) => UIConfigData[id].layer === LayerType.PopUp && !AWAY.includes(id));
+
 const closeAll = (screens: readonly UIID[]) => {
   for (const screen of screens) if (vell.gui.has(screen)) vell.gui.remove(screen);
+};
+/** Closes the popups that are seen as the player would: some have something to do then. */
+const closePopups = () => {
+  for (const popup of POPUPS) {
+    const screen: any = vell.gui.get(popup)?.getComponent(UIID[popup] as 'UISkip');
+    if (screen?.Hide) screen.Hide();
+    else if (screen) vell.gui.remove(popup);
+  }
 };
 const open = (screen: UIID, fill: (node: any) => void = () => {}) => {
   if (vell.gui.has(screen)) return;
@@ -67,28 +82,25 @@ export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
   [GoToType.Pet]: { screen: UIID.UIPet, feature: FunctionType.Pet },
 };
 
+/** Popups stay behind: they would lie over the place. One popup opens over the others, and leads back to them. */
 export function goTo({ screen, go }: Destination): void {
+  if (!POPUPS.includes(screen)) closePopups();
   if (go) go();
   else open(screen);
 }
 
+/** Whoever is away from the hub comes back through the doors. */
 function goShopping(tab: number): void {
-  if (vell.gui.has(UIID.UIShoppingMall)) return;
-  const away = AWAY.filter(screen => vell.gui.has(screen));
-  const showShop = (then?: () => void) => (bar: any) =>
-    (bar.getComponent('UIMain') as UIMain).UpdatePanel(HubPage.Shop, tab, 0, then);
+  if (vell.gui.get(UIID.UIMain) || !AWAY.some(screen => vell.gui.has(screen))) showShop(tab);
+  else vell.gui.open(UIID.UISwitch, (doors: UISwitch) => showShop(tab, () => doors.Open()));
+}
+
+/** `shown` always runs, also when a fast second tap has led back to the hub by now, or to the shop itself. */
+function showShop(tab: number, shown = () => {}): void {
+  const turn = (bar: any) => (bar.getComponent('UIMain') as UIMain).UpdatePanel(HubPage.Shop, tab, 0, shown);
   const bar = vell.gui.get(UIID.UIMain);
-  if (bar) {
-    showShop()(bar);
-    closeAll(away);
-  } else if (away.length === 0) open(UIID.UIMain, showShop());
-  else {
-    vell.gui.open(UIID.UISwitch, (doors: UISwitch) => {
-      open(
-        UIID.UIMain,
-        showShop(() => doors.Open()),
-      );
-      closeAll(away);
-    });
-  }
+  if (vell.gui.has(UIID.UIShoppingMall)) shown();
+  else if (bar) turn(bar);
+  else open(UIID.UIMain, turn);
+  closeAll(AWAY);
 }

@@ -11,6 +11,8 @@ const IN_PLACE_OF_THE_HUB = [
   ...[UIID.UILevelSelection, UIID.UITreasureHunt, UIID.UITownTowerMain, UIID.UIChasm],
   ...[UIID.UISkin, UIID.UIRoleGenius, UIID.UIPet, UIID.UISignPopup, UIID.UITaskPopup],
 ];
+/** Some of those in which an item can be tapped. */
+const POPUPS = [UIID.UISweepBox, UIID.UISetting, UIID.UILevelAdvanceNotice, UIID.UIGemCompound];
 const LINKS = [
   ...[GoToType.ChestShop, GoToType.SealedTomb, GoToType.TreasureVault, GoToType.DemonTower],
   ...[GoToType.DemonTowerShop, GoToType.Skin, GoToType.StageChallenge, GoToType.Pet],
@@ -18,9 +20,10 @@ const LINKS = [
 
 test('links of items lead from everywhere to one place, and leave nothing behind or in front of it', async () => {
   const game = await enterHub({ earlier: () => GuideManager.instance.completeAllGuide() });
-  const seen = () => [...PAGES, ...IN_PLACE_OF_THE_HUB].filter(screen => vell.gui.has(screen)).map(id => UIID[id]);
+  const starts = [...PAGES, ...IN_PLACE_OF_THE_HUB, ...POPUPS];
+  const seen = () => starts.filter(screen => vell.gui.has(screen)).map(id => UIID[id]);
   const wrong: string[] = [];
-  for (const start of [...PAGES, ...IN_PLACE_OF_THE_HUB]) {
+  for (const start of starts) {
     for (const link of LINKS) {
       for (const screen of IN_PLACE_OF_THE_HUB) vell.gui.remove(screen);
       for (const screen of [UIID.UIMain, UIID.UIMainPanel]) if (!vell.gui.has(screen)) vell.gui.open(screen);
@@ -37,4 +40,18 @@ test('links of items lead from everywhere to one place, and leave nothing behind
     }
   }
   expect(wrong).toEqual([]);
+});
+
+test.each([
+  ['the hub', UIID.UIRoleEquip],
+  ['the shop itself', UIID.UIShoppingMall],
+])('the doors open onto the shop, also when a second tap has led to %s meanwhile', async (_, page) => {
+  const game = await enterHub({ earlier: () => GuideManager.instance.completeAllGuide() });
+  vell.gui.open(UIID.UITaskPopup);
+  await game.run(0.5);
+  goTo(DESTINATIONS[GoToType.DailyShop]!);
+  for (const screen of [UIID.UIMain, page]) vell.gui.open(screen);
+  await game.run(4);
+  const open = [UIID.UISwitch, UIID.UITaskPopup, UIID.UIRoleEquip, UIID.UIShoppingMall, UIID.UIMain];
+  expect(open.filter(screen => vell.gui.has(screen))).toEqual([UIID.UIShoppingMall, UIID.UIMain]);
 });
