@@ -49,6 +49,7 @@ function climb({ from, to }: LevelStep): void {
   if (hero.GetRoleLevel() >= to.ID) return;
   hero.ReduceRoleExp(from.EXP);
   hero.AddRoleLevel(1);
+  vell.message.dispatchEvent(GameEvent.Event_FunctionUnlock);
 }
 
 function grow(row: level_info): void {

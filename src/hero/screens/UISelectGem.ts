@@ -1,6 +1,7 @@
 import { Node } from '#engine/Node';
 import { GameComponent } from '#frame/GameComponent';
 import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -16,14 +17,17 @@ export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup:
   UpdateItem(piece: GameItemData, socket: number): void {
     this.piece = piece;
     this.socket = socket;
-    const gems = gemsForSocket(piece, socket);
-    this.empty.active = gems.length === 0;
-    this.itemGroup.setDataList(gems, SCROLL_VERTICAL, [6, 6, 6], this);
+    this.refresh();
     this.itemGroup.scrollTo(0);
   }
 
   get inSocket(): GameItemData | null {
     return this.piece.equipData!.equipSlotList[this.socket].gemData;
+  }
+
+  /** A link leads from a gem to the merging table, and back. */
+  override onLoad(): void {
+    this.on(GameEvent.Event_GemChange, () => this.refresh());
   }
 
   override start(): void {
@@ -41,5 +45,11 @@ export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup:
 
   Hide(): void {
     vell.gui.remove(UIID.UISelectGem);
+  }
+
+  private refresh(): void {
+    const gems = gemsForSocket(this.piece, this.socket);
+    this.empty.active = gems.length === 0;
+    this.itemGroup.setDataList(gems, SCROLL_VERTICAL, [6, 6, 6], this);
   }
 }

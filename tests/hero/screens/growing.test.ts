@@ -19,6 +19,8 @@ import { UIRoleReincarnation } from '#hero/screens/UIRoleReincarnation';
 import { UISelectGem } from '#hero/screens/UISelectGem';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { PropDataManager } from '#hub/PropDataManager';
+import { UISkip } from '#hub/screens/UISkip';
+import { LockItem } from '#hub/widgets/LockItem';
 import { notice, tapBeside } from '#tests/hub/screens/hubGame';
 import { enterHeroPage, give, isOpen, page, piece, screen, weapon } from './heroPage';
 
@@ -48,6 +50,18 @@ describe('levels', () => {
     expect([hero().GetRoleLevel(), hero().GetLevelGrowth(2), hero().Data.roleExp]).toEqual([2, true, left]);
     // The popup asks for the next level by now.
     expect([isOpen(UIID.UIRoleLevelUp), popup.level.text]).toEqual([true, '3']);
+  });
+
+  test('open what they bring at once', async () => {
+    const game = await enterHeroPage(() => {
+      hero().SetRoleLevel(4);
+      hero().AddRoleExp(5000);
+    });
+    const lock = page().talentBtn.node.parent!.getComponent(LockItem)!;
+    expect(lock.bgBtn!.node.active).toBe(true);
+    await press(game, level().roleLevelUp);
+    await press(game, screen(UIRoleLevelUp).levelUp);
+    expect([hero().GetRoleLevel(), lock.bgBtn!.node.active]).toEqual([5, false]);
   });
 
   test('are shown as a ladder on which growth can be taken, up to where the hero is', async () => {
@@ -136,6 +150,24 @@ describe('a worn piece', () => {
     await press(game, socket.change);
     await press(game, choice().discharge);
     expect([socket.des.text, gems()]).toEqual(['Unset', [2]]);
+  });
+
+  test('is offered the gems that there are, also after a visit to the merging table', async () => {
+    const { game, work } = await open(() => {
+      give(Prop, 15, 1);
+      give(Gem, 1, 3, 2);
+    });
+    await press(game, work.toggleGroup[SOCKETS]);
+    await press(game, work.equipinlay.change);
+    await press(game, work.equipinlay.holeGroup.children[0].getComponent('HoleItem').inlay);
+    const choice = screen(UISelectGem).itemGroup;
+    const offered = () => game.texts(choice.content).filter(words => words.startsWith('Attack Jade'));
+    expect(offered()).toEqual(['Attack Jade Lv2']);
+    await press(game, choice.content.children[0].getComponent('SelectGemItem').awardItem);
+    await press(game, screen(UISkip).skipGroup[1].goChallenge);
+    await press(game, screen(UIGemCompound).compound);
+    screen(UIGemCompound).Hide();
+    expect(offered()).toEqual(['Attack Jade Lv3']);
   });
 
   test('takes spirits; missing stones are offered for a video and count at once', async () => {
