@@ -161,7 +161,9 @@ export class GameItemManager {
     });
   }
 
+  /** Whoever breaks down something that he has just got sees what it fell apart into, in place of what is gone. */
   private openAwards(fill: (popup: any) => void, onClose: () => void, flotage: FlotageParam | null): void {
+    vell.gui.get(UIID.UIAwardPopup)?.getComponent('UIAwardPopup').Hide();
     vell.gui.open(UIID.UIAwardPopup, undefined, {
       onAdded(node) {
         const popup = node.getComponent('UIAwardPopup');

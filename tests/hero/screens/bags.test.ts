@@ -14,6 +14,7 @@ import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
 import { GameItemManager } from '#hub/GameItemManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
+import { AwardItem } from '#hub/widgets/AwardItem';
 import { notice, tapBeside } from '#tests/hub/screens/hubGame';
 import { enterHeroPage, isOpen, page, piece, screen, weapon } from './heroPage';
 
@@ -133,7 +134,8 @@ test('rewards are copies: nothing can be made of them that the hero does not hav
   const sword = GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(2, 1)!;
   GameItemManager.instance.AddGameItems([prize, sword], true);
   await game.run(1);
-  const [first, second] = screen(UIAwardPopup).awardGroup.node.children;
+  const slots = () => screen(UIAwardPopup).awardGroup.node.children;
+  const [first, second] = slots();
   game.press(first);
   await game.run(0.4);
   expect(game.texts(vell.gui.get(UIID.UIEquipInfoPopup)!)).not.toContain('Decompose');
@@ -145,8 +147,11 @@ test('rewards are copies: nothing can be made of them that the hero does not hav
   await game.run(0.4);
   const { resolve } = screen(UIWeaponInfoPopup).newEquipInfoItem;
   for (let tap = 0; tap < 3; tap++) if (resolve.node.activeInTree) game.press(resolve.node);
-  // One weapon became three of the quality below.
+  // One weapon became three of the quality below, and these are shown now.
   expect(store().GetAllWeapons().length).toBe(owned + 2);
+  await game.run(1);
+  const parts = slots().filter(slot => slot.active);
+  expect(parts.map(slot => slot.getComponent(AwardItem)!.info!.quality)).toEqual([1, 1, 1]);
 });
 
 describe('a large bag', () => {
