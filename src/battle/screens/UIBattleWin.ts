@@ -1,7 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
 import { BattleType } from '#battle/BattleType';
 import { Component } from '#engine/Component';
-import { fill } from '#engine/fill';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { SDKManager } from '#frame/platform/SDKManager';
@@ -52,7 +51,8 @@ export class UIBattleWin extends Component.links({
     isInBattle = true,
   ): void {
     vell.audio.playEffect(`${Const.Audios}win`);
-    this.spoils = { items, experience, isDoubled: false };
+    // Demons may still fall behind this screen, and the battle counts what they leave.
+    this.spoils = { items: items.map(copy), experience: experience && copy(experience), isDoubled: false };
     this.isInBattle = isInBattle;
     this.harmBg.active = type === BattleType.Tower;
     this.harm.text = FloatExtension.ToFiveNum(Math.floor(damage));
@@ -92,8 +92,8 @@ export class UIBattleWin extends Component.links({
       const { items, experience } = spoils;
       const second = items.map(again);
       grantLoot(second, experience);
-      spoils.items = GameItemManager.instance.MergeAwardList(items.map(copy), second);
-      if (experience) spoils.experience = fill(copy(experience), { count: 2 * experience.count });
+      GameItemManager.instance.MergeAwardList(items, second);
+      if (experience) experience.count *= 2;
       if (this.spoils === spoils) this.showSpoils();
     });
   }

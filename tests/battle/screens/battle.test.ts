@@ -160,6 +160,18 @@ describe('the victory', () => {
     await game.run(3);
     expect(gold()).toBe(200);
   });
+
+  it('is doubled as it was shown, whoever falls behind the screen meanwhile', async () => {
+    const game = await win();
+    const { awardList, expAward } = BattleManager.instance;
+    const experience = expAward!.count;
+    awardList.push({ ...coins });
+    expAward!.count += 20;
+    game.press('doubleAward');
+    await game.run(6);
+    expect(gold()).toBe(200);
+    expect(game.texts(screen(UIID.UIBattleWin)!)).toEqual(expect.arrayContaining(['x200', `x${2 * experience}`]));
+  });
 });
 
 describe('the defeat', () => {
