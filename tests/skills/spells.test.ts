@@ -1,4 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
+import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
 import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
@@ -117,6 +118,15 @@ describe('spells', () => {
     // with nobody there seven wait for the next one
     const swords = [...level.elements.children, ...level.bulletParent.children];
     expect(swords.filter(node => node.getComponent(SpiritSwordItem)).length).toBe(7);
+  });
+
+  it('a lone demon feels the splinters, too', async () => {
+    const { game, cast, demon } = await caster(SpiritSword, 5, { chance: 0 });
+    const target = demon(500);
+    cast();
+    await game.run(7);
+    const splinters = target.hits.filter(({ damageType }) => damageType === DamageType.normal);
+    expect(splinters.map(hit => Math.round(hit.damage * hit.finalDamageRatio))).toEqual(Array(15).fill(10));
   });
 
   it('ice strikes the first row and leaves a wall that takes its hits in halves', async () => {

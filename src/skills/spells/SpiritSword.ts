@@ -111,7 +111,7 @@ export class SpiritSword extends HeroSkillBase {
     for (let i = 0; i < this.tier(5, 2); i++) this.split(target);
   }
 
-  /** A smaller sword flies on from whoever was hit. */
+  /** A smaller sword bursts out of whoever was hit, and hurts him first. */
   private split(target: BattleRole): void {
     const { forward } = this.role;
     const from = { x: target.node.worldPosition.x, y: this.hands.y };
@@ -120,7 +120,6 @@ export class SpiritSword extends HeroSkillBase {
       bulletPenetrations: this.skillData.param3,
       damageType: DamageType.normal,
     });
-    const onSpawned = (sword: Bullet) => sword.addDamagedTarget(target.node);
-    void this.role.firebullet({ x: from.x + 100 * forward, y: from.y }, 0, 'spiritSword', { info, from, onSpawned });
+    void this.role.firebullet({ x: from.x + 100 * forward, y: from.y }, 0, 'spiritSword', { info, from });
   }
 }
