@@ -26,8 +26,9 @@ export interface Layer {
 /** The layer that the player is on. It is laid out when somebody first looks at it, and stays so. */
 export function currentLayer(brickCount = BRICKS): Layer {
   const tomb = TreasureHuntDataManager.getInstance();
-  if (!tomb.Data.treasureHuntList) tomb.SetTreasureHuntList(tomb.GetNewTreasureHuntList(brickCount));
-  if (!tomb.Data.treasureHuntAwardList) tomb.SetTreasureHuntAwardList(tomb.GetNewTreasureHuntAwardList(brickCount));
+  if (!tomb.Data.treasureHuntList?.length) tomb.SetTreasureHuntList(tomb.GetNewTreasureHuntList(brickCount));
+  if (!Array.isArray(tomb.Data.treasureHuntAwardList))
+    tomb.SetTreasureHuntAwardList(tomb.GetNewTreasureHuntAwardList(brickCount));
   return { bricks: tomb.Data.treasureHuntList!, rewards: tomb.Data.treasureHuntAwardList! };
 }
 

@@ -22,6 +22,7 @@ import { PetEggDataManager } from '#pets/PetEggDataManager';
 import { BILIBILIDataManager } from '#platform/BILIBILIDataManager';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { attempt } from './attempt';
+import { wakeCountdowns } from './wakeCountdowns';
 
 /** What the records need before the first screen, in this order: old forms and gaps, then new days and weeks. */
 const STEPS: readonly (() => void)[] = [
@@ -31,6 +32,7 @@ const STEPS: readonly (() => void)[] = [
   () => PropDataManager.getInstance().RefreshProp(),
   () => RoleSkinDataManager.getInstance().RefreshDefaultSkin(),
   () => RoleEquipDataManager.getInstance().DefaultEquipWeapon(),
+  wakeCountdowns,
   () => SweepBoxDataManager.getInstance().UpdateOutGetBox(),
   () => PhysicalPowerDataManager.getInstance().IsNextTime(),
   () => ShoppingMallDataManager.getInstance().IsNextTime(),
