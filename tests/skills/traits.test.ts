@@ -111,6 +111,22 @@ describe('a kill', () => {
     expect(now()).toBe(usual);
   });
 
+  it('of the third sword makes him nimble; what he evades then strengthens his next blow, and nothing else', async () => {
+    const { game, hero, level, demon } = await armed(3);
+    const evade = () => {
+      hero.battleProperty.eva = 1;
+      hero.hit(new DamageValue(1));
+    };
+    evade();
+    const target = demon(100);
+    hero.isFar = false;
+    level.recordEnemyDeath(asEnemy(demon(3000)));
+    evade();
+    expect(hero.battleProperty.damageModified).toBe(0);
+    await game.run(2);
+    expect(damage(target)).toEqual([120, 100]);
+  });
+
   it('of a burning demon bursts among the others, when his blow did it', async () => {
     const { game, level, demon } = await armed(6);
     const [burning, near, far] = [demon(100, 1), demon(180), demon(900)];

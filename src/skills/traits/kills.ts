@@ -7,9 +7,9 @@ import type { HeroRole } from '#battle/hero/HeroRole';
 import { showEffect } from '#battle/showEffect';
 import { AdditionType } from '#frame/types/AdditionInfo';
 import { StringExtension } from '#frame/util/StringExtension';
-import { Bonus } from '#skills/Bonus';
 import { TimedStacks } from '#skills/TimedStacks';
 import { skill_buff_info } from '#tables/skill_buff_info';
+import { strongerAgainst } from './blows';
 import type { Trait } from './Trait';
 
 /** Traits that act when a demon dies, whoever killed it, while the hero holds the weapon that has them. */
@@ -41,15 +41,18 @@ export const growWithKills =
     onKills(hero, kills, () => stacks.add());
   };
 
-/** Kills make him nimble, and while they do a blow is stronger after each hit that he evades. */
+/** Kills make him nimble, and after a hit that he evades meanwhile his next blow is stronger. */
 export const danceWithKills: Trait = (hero, [kills, each, seconds, most, share]) => {
   const stacks = new TimedStacks(hero, AdditionType.Eva, { each, most, seconds });
-  const bonus = new Bonus(hero, AdditionType.DmageModified);
+  let hasEvaded = false;
   onKills(hero, kills, () => stacks.add());
   hero.setDodgeCallback(() => {
-    if (stacks.isRunning) bonus.set(share);
+    hasEvaded ||= stacks.isRunning;
   });
-  hero.setMeleeDamageCallback(() => bonus.set(0));
+  strongerAgainst(() => hasEvaded)(hero, [share]);
+  hero.setMeleeDamageCallback(() => {
+    hasEvaded = false;
+  });
 };
 
 /** A burning demon may burst as a blow kills it; those that it kills may burst, too. */
