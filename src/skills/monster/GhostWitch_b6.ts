@@ -8,6 +8,8 @@ import { EnemySkillBase } from './EnemySkillBase';
 /** The beam hurts so often, every so many seconds. */
 const GULPS = 6;
 const GULP = 0.3;
+/** How far ahead she pours when he has got behind her. */
+const AHEAD = 400;
 
 /** Granny No-Cure uncorks her gourd; whoever tastes it can't be healed for a while. */
 export class GhostWitch_b6 extends EnemySkillBase {
@@ -28,8 +30,13 @@ export class GhostWitch_b6 extends EnemySkillBase {
 
   private pour(): void {
     const { enemy, prey, skillData } = this;
+    const aim = prey?.getColliderCenterWorldPos() ?? null;
+    if (aim && !enemy.isTargetInFrontAndInRange(prey!, Number.POSITIVE_INFINITY)) {
+      aim.x = enemy.firingPos.worldPosition.x + AHEAD * enemy.forward;
+    }
     enemy.setAttackCount(GULPS);
-    void enemy.shootBullet(prey?.getColliderCenterWorldPos() ?? null, skillData.param1, {
+    void enemy.shootBullet(aim, skillData.param1, {
+      keepsAim: true,
       prefab: `${Const.Prefab_Bullet}bullet_ghostWitch_b6`,
       onDamage: (_, target) => this.taste(target),
       onSpawned: beam => this.hold(beam),

@@ -192,4 +192,12 @@ describe('what demons can do besides striking', () => {
     await other.game.run(2);
     expect(other.hero.hits.length).toBeLessThan(4);
   });
+
+  it('the medicine is not for whoever has got behind her', async () => {
+    const { game, hero, demon } = await hunter('b6', 300);
+    await game.run(1.2);
+    hero.node.x = place(demon) + 150;
+    await game.run(3);
+    expect([hero.hits, demon.orientation_left]).toEqual([[], true]);
+  });
 });
