@@ -4,4 +4,5 @@ export interface BuffIcon {
   updateCD(share: number, text: string): void;
   /** A counter; '' hides it. */
   udpateText(text: string): void;
+  hide(): void;
 }

@@ -87,4 +87,8 @@ export class PassiveBuffItem
     this.count.node.active = text !== '';
     this.count.text = text;
   }
+
+  hide(): void {
+    this.node.active = false;
+  }
 }

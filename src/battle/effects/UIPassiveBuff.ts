@@ -73,7 +73,7 @@ export class UIPassiveBuff extends Component {
 
   closeBuff(id: number): void {
     const icon = this.getBuff(id);
-    if (icon) icon.node.active = false;
+    if (icon) icon.hide();
     else this.buffMap.delete(id);
   }
 

@@ -2,7 +2,7 @@ import type { BuffIcon } from '#battle/BuffIcon';
 import { happens } from '#battle/happens';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
-/** A few times a battle a heavy hit does nothing to him. */
+/** A few times a battle a heavy hit does nothing to him; its icon shows how many are left. */
 export class DamageImmunityOnThreshold extends GeniusSkillBase {
   private count = 0;
 
@@ -26,6 +26,7 @@ export class DamageImmunityOnThreshold extends GeniusSkillBase {
   }
 
   private show(): void {
-    this.buffItem?.udpateText(this.count > 0 ? `${this.count}` : '');
+    if (this.count > 0) this.buffItem?.udpateText(`${this.count}`);
+    else this.buffItem?.hide();
   }
 }
