@@ -141,6 +141,15 @@ describe('defence', () => {
     expect([149, 150, 200, 149, 150, 150].map(hit => hitFrom(null, hit))).toEqual([149, 0, 0, 149, 0, 150]);
   });
 
+  it('the icon of that talent counts them, and goes with the last one', async () => {
+    const { hero, hitFrom } = await learned([24], { chance: () => 0.4 });
+    const shown: string[] = [];
+    const icon = { updateCD() {}, udpateText: (text: string) => shown.push(text), hide: () => shown.push('hidden') };
+    hero.geniusSkillList.values().next().value!.setBuffItem(icon);
+    for (let i = 0; i < 4; i++) hitFrom(null, 200);
+    expect(shown).toEqual(['3', '2', '1', 'hidden']);
+  });
+
   it('each hit makes him nimbler, until he escapes one', async () => {
     let luck = 0.99;
     const { hero, demon, hitFrom } = await learned([26], { stats: { hp: 1e6 }, chance: () => luck });
@@ -193,6 +202,14 @@ describe('the Deadly Raid', () => {
       [150, 30],
       [150, 10],
     ]);
+  });
+
+  it('he strikes with his sword, also after twenty shots', async () => {
+    const { game, hero, demon } = await learned([29], { artifact: TALISMAN, stats: { rangedToughnessReduction: 3 } });
+    const target = demon(350);
+    while (!target.hits.some(hit => hit.toughness === 30)) await game.run(0.1);
+    await game.run(0.6);
+    expect([target.hits.at(-1)!.toughness, hero.isFar]).toEqual([10, false]);
   });
 
   it('finds nobody there any more, and goes on', async () => {

@@ -45,6 +45,7 @@ export class DashBehindTarget extends GeniusSkillBase {
       return;
     }
     role.mover.stop();
+    role.switchMeleeWeapon();
     role.faceTo(target.node.worldPosition);
     role.addEffect('taiJi', null, role.back);
     const movement = role.meleeMoves.normal;
