@@ -5,6 +5,7 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse, tell } from '#hub/notices';
+import { phrase } from '#hub/phrase';
 import { held, spend } from '#hub/props';
 import { treasure_info } from '#tables/treasure_info';
 import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';
@@ -14,8 +15,7 @@ import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';
 export function findTreasure(id: number): boolean {
   const treasures = CollectionDataManager.getInstance();
   if (!treasures.IsUnlock(id)) {
-    const [before, after] = ['CollectionItem_n_3', 'CollectionItem_n_2'].map(key => text(key));
-    vell.gui.toast(before + treasure_info.get(id)!.LV_js + after);
+    vell.gui.toast(phrase(text('CollectionItem_n_3'), treasure_info.get(id)!.LV_js, text('CollectionItem_n_2')));
     return false;
   }
   if (treasures.IsUnlockCollection(id)) return false;

@@ -8,6 +8,7 @@ import { FloatExtension } from '#frame/util/FloatExtension';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse, tell } from '#hub/notices';
+import { phrase } from '#hub/phrase';
 import { listedRewards } from '#modes/rewards';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { vip_id_info } from '#tables/vip_id_info';
@@ -53,8 +54,7 @@ export function watchForLevelGift(level: number, done: () => void): boolean {
     vip.AddVIPADCount(level);
     const missing = vip_id_info.get(level)!.AD_n - vip.GetVIPADCount(level);
     if (missing > 0) {
-      const [before, after] = ['UIVIPPrivilege_n_2', 'UIVIPPrivilege_n_3'].map(key => text(key));
-      vell.gui.toast(before + missing + after);
+      vell.gui.toast(phrase(text('UIVIPPrivilege_n_2'), missing, text('UIVIPPrivilege_n_3')));
     } else {
       vip.AddGetedVIPPrivilege(level);
       GameItemManager.instance.AddGameItems(levelGift(level), true);

@@ -31,7 +31,7 @@ it('a treasure is found when the tomb has been dug deep enough, and strengthens 
   expect(stats.attack).toBeGreaterThanOrEqual(attack);
   TreasureHuntDataManager.getInstance().Data.tier = 10;
   expect([findTreasure(2), findTreasure(3)]).toEqual([true, false]);
-  expect(game.toasts).toContain('CollectionItem_n_310CollectionItem_n_2');
+  expect(game.toasts).toContain('CollectionItem_n_3 10 CollectionItem_n_2');
 });
 
 it.each([

@@ -96,7 +96,7 @@ describe('the player', () => {
     watch(10);
     const seeFor = (level: number) => seeVideo(done => watchForLevelGift(level, done));
     expect([seeFor(3), seeFor(2), token(), seeFor(2), token(), seeFor(2)]).toEqual([false, true, 0, true, 10, false]);
-    expect(game.toasts).toContain('UIVIPPrivilege_n_21UIVIPPrivilege_n_3');
+    expect(game.toasts).toContain('UIVIPPrivilege_n_2 1 UIVIPPrivilege_n_3');
   });
 
   it('gets points for videos, as many as the VIP shop still has', () => {

@@ -1,14 +1,17 @@
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
 import { BoxOffer } from '#features/BoxOffer';
 import { purchasesLeft } from '#features/offers';
 import { BOX_TOKENS, type ShopBox } from '#features/ShoppingMallDataManager';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { propIcon } from '#hub/icons';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { phrase } from '#hub/phrase';
 import { held } from '#hub/props';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import type { UIShoppingMall } from './UIShoppingMall';
 
 const ENOUGH = '#fff6dc';
@@ -19,7 +22,7 @@ export class OpenBoxItem extends Component.links({
   openBoxItemBtn: ButtonExt,
   des: Label,
   boxAd: Node,
-  boxToken: Node,
+  boxToken: Sprite,
   boxBuy: Node,
   boxCount: Label,
   red: Node,
@@ -40,7 +43,8 @@ export class OpenBoxItem extends Component.links({
     const isVideo = this.size === 'video';
     const paysTokens = row === null;
     this.boxAd.active = isVideo;
-    this.boxToken.active = this.red.active = paysTokens;
+    this.boxToken.picture = propIcon(prop_dj_info.get(BOX_TOKENS[box])!);
+    this.boxToken.node.active = this.red.active = paysTokens;
     this.boxBuy.active = !isVideo && !paysTokens;
     this.des.text = this.caption(boxes);
     if (isVideo) this.tell(purchasesLeft(row!), row!.time, 1);

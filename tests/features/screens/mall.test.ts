@@ -11,6 +11,7 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
+import { lookOf } from '#hub/itemLooks';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIMain } from '#hub/screens/UIMain';
 import { notice, tapBeside } from '#tests/hub/screens/hubGame';
@@ -73,13 +74,10 @@ describe('a box', () => {
   it('takes tokens as soon as there are some', async () => {
     const [, one, ten] = mall.btnGroup;
     expect([one.boxBuy.active, one.red.active]).toEqual([true, false]);
-    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, 13, 9));
-    expect([one.boxToken.active, one.red.active, one.boxCount.text, ten.boxBuy.active]).toEqual([
-      true,
-      true,
-      '9/1',
-      true,
-    ]);
+    const token = GameItemData.of(GameItemType.Prop, 13, 9);
+    GameItemManager.instance.AddGameItem(token);
+    expect([one.boxToken.node.active, one.red.active, ten.boxBuy.active]).toEqual([true, true, true]);
+    expect([one.boxToken.pictureName, one.boxCount.text]).toEqual([lookOf(token)!.icon.split('/').at(-1), '9/1']);
   });
 
   it('gives five for a video that was watched, and nothing for one that was left', async () => {

@@ -135,7 +135,7 @@ describe('treasures', () => {
   it('wake when the tomb is deep enough, and count at once', async () => {
     const [first, second] = page().collectionGroup;
     game.press(second.bgBtn.node);
-    expect([await say(), second.lock.active]).toEqual(['Need to reach [ through treasure hunting10layer ', true]);
+    expect([await say(), second.lock.active]).toEqual(['Need to reach [ through treasure hunting 10 layer ', true]);
     game.press(first.bgBtn.node);
     expect([first.level.text, first.unlockable.active, page().totals[0].text]).toEqual(['Lv1', false, 'Att+1.0%']);
   });

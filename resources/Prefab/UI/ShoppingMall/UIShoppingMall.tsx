@@ -28,16 +28,15 @@ const BOARD = 826;
 
 interface OpeningProps {
   size: OpenBoxItem['size'];
-  token: string;
   x: number;
 }
 
-const Opening = ({ size, token, x }: OpeningProps) => (
+const Opening = ({ size, x }: OpeningProps) => (
   <ButtonExt link="openBoxItemBtn buttons" size={[216, 100]} x={x} y={-112} with={[OpenBoxItem, { size }]}>
     <Sprite picture={`${kit}button_${size === 'video' ? 'gold' : 'jade'}`} size={[228, 112]} />
     <Words link="des" fontSize={25} y={20} room={190} />
     <Sprite link="boxAd" picture={`${kit}film`} size={[34, 34]} x={-58} y={-16} />
-    <Sprite link="boxToken" picture={token} size={[40, 40]} x={-58} y={-16} />
+    <Sprite link="boxToken" size={[40, 40]} x={-58} y={-16} />
     <Sprite link="boxBuy" picture="Texture/Common/icon/ty_icon_6" size={[36, 36]} x={-58} y={-16} />
     <Words link="boxCount" fontSize={25} x={20} y={-16} room={126} />
     <Sprite link="red" picture={`${kit}red_point`} x={98} y={40} />
@@ -48,7 +47,6 @@ interface StandProps {
   link: string;
   box: ShopBox;
   k: string;
-  token: string;
   y: number;
   feature?: FunctionType;
 }
@@ -59,7 +57,7 @@ const inBoxes = {
   [ShopBox.Spell]: [1, 2, 5, 7, 10, 13].map(spell => `Texture/DaoismIcon/icon_daoism_${spell}`),
 };
 
-const Stand = ({ link, box, k, token, y, feature }: StandProps) => (
+const Stand = ({ link, box, k, y, feature }: StandProps) => (
   <node y={y} with={feature ? [LockItem, { functionType: feature }] : []}>
     <node link={link} with={[BoxStand, { box }]}>
       <Sprite picture={`Texture/ShoppingMall/wqbx_bg_${box}`} size={[680, 220]} y={56} />
@@ -69,9 +67,9 @@ const Stand = ({ link, box, k, token, y, feature }: StandProps) => (
       <Words link="level" fontSize={28} align="left" x={-84} y={76} room={100} />
       <PushButton link="issue" look="violet" k="UIShoppingMall_6" size={[124, 66]} fontSize={24} x={250} y={112} />
       <Bar link="scheduleBar" caption="scheduleLabel" width={388} x={112} y={36} height={26} />
-      <Opening size="video" token={token} x={-226} />
-      <Opening size="one" token={token} x={0} />
-      <Opening size="ten" token={token} x={226} />
+      <Opening size="video" x={-226} />
+      <Opening size="one" x={0} />
+      <Opening size="ten" x={226} />
     </node>
     {!!feature && (
       <Lock size={[690, 330]}>
@@ -102,18 +100,11 @@ export default () => (
           </Tab>
         </Tabs>
         <node link="counters" edges={inside}>
-          <Stand
-            link="weaponBox"
-            box={ShopBox.Weapon}
-            k="UIShoppingMall_4"
-            token="Texture/PropIcon/icon_prop_dj_12"
-            y={170}
-          />
+          <Stand link="weaponBox" box={ShopBox.Weapon} k="UIShoppingMall_4" y={170} />
           <Stand
             link="spellBox"
             box={ShopBox.Spell}
             k="UIShoppingMall_5"
-            token="Texture/PropIcon/icon_prop_dj_13"
             y={-164}
             feature={FunctionType.TaoistMagicBox}
           />
