@@ -33,9 +33,8 @@ function endless(n: number): LevelColumns {
   const { Map_ID, Map_n, Map_d, Boss, Boss_hp } = maps[(n - 1) % maps.length];
 
   const grown = Object.fromEntries(GROWING.map(column => [column, last[column] + stretch[column] * n])) as Growing;
-  // Relief after defeats grows faster than the demons do. Half of their strength is always left.
-  grown.Attack_xr_m = Math.min(grown.Attack_xr_m, ...[grown.Attack1, grown.Attack2, grown.Attack3].map(half));
-  grown.HP_xr_m = Math.min(grown.HP_xr_m, ...[grown.HP1, grown.HP2, grown.HP3].map(half));
+  // Relief after defeats grows faster than the demons' hit points do. Half of them are always left.
+  grown.HP_xr_m = Math.min(grown.HP_xr_m, ...[grown.HP1, grown.HP2, grown.HP3].map(factor => factor / 2));
 
   return {
     ...stretch.data,
@@ -46,8 +45,6 @@ function endless(n: number): LevelColumns {
     NPC_lv: last.NPC_lv + n,
   };
 }
-
-const half = (factor: number) => factor / 2;
 
 /** The stretch in which an endless level lies, and its place there. */
 function stretchOf(n: number): { stretch: gk_level_xh_info; place: number } {

@@ -35,17 +35,18 @@ describe('a level', () => {
     const level = map().GetLevelInfoById(rows.length + n);
     expect([level.Name, level.NPC_lv, level.Circulation]).toEqual([name, last.NPC_lv + n, 0]);
     expect(level.Attack1).toBeCloseTo(last.Attack1 + added);
+    expect(level.Attack_xr_m).toBeCloseTo(last.Attack_xr_m + 0.15 * n);
     const maps = rows.filter(row => row.Circulation === 1);
     expect(level.Map_ID).toBe(maps[(n - 1) % maps.length].Map_ID);
   });
 
-  it('leaves its demons half of their strength, however often the player was beaten there', () => {
+  it('has demons that hurt and live, however often the player was beaten there', () => {
     for (let id = 1; id <= map().GetMaxLevel(); id++) {
       const level = map().GetLevelInfoById(id);
       const hitPoints = Math.min(level.HP1, level.HP2, level.HP3);
       const attack = Math.min(level.Attack1, level.Attack2, level.Attack3);
       expect(level.HP_xr_m).toBeLessThanOrEqual(hitPoints / 2);
-      expect(level.Attack_xr_m).toBeLessThanOrEqual(attack / 2);
+      expect(level.Attack_xr_m).toBeLessThan(attack);
     }
   });
 });

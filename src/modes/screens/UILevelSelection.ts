@@ -9,6 +9,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
+import type { LevelParam } from '#frame/types/LevelParam';
 import { FormatTool } from '#frame/util/FormatTool';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -87,10 +88,10 @@ export class UILevelSelection extends GameComponent.links({
   UpdateSelectedLevelDes({ level, levelParam }: SelectionLevelItem): void {
     this.selected = level;
     for (const row of this.scroll.content.getComponentsInChildren(SelectionLevelItem)) row.mark(level);
-    const { Lock_js, Lock_cs, Lock_ys, Map_zjm } = levelParam;
+    const { Lock_js, Lock_cs, Lock_ys } = levelParam;
     const description = FormatTool.FormatString(text(Lock_js || 'UILevelSelection_r_1'), text(Lock_cs));
     this.des.text = Lock_js ? `<color=${Lock_ys}>${description}</color>` : description;
-    this.customsPassAnim.show(Const.Prefab_BG + Map_zjm, GameBg, land => land.move());
+    this.customsPassAnim.show(battlefield(levelParam), GameBg, land => land.move());
   }
 
   OnBeginAdventure(): void {
@@ -145,3 +146,6 @@ export class UILevelSelection extends GameComponent.links({
     announceBuff();
   }
 }
+
+/** The landscape of the region in which a level is fought; for `animation_2` that is the second one. */
+const battlefield = ({ Map_d }: LevelParam) => Const.Prefab_BG + Map_d.replace('animation', 'MainBg');

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
@@ -41,6 +42,18 @@ describe('the level map', () => {
     game.press('beginAdventure');
     expect(await say()).toBe('This level is not unlocked yet~ ');
     expect(vell.gui.has(UIID.UISwitch)).toBe(false);
+  });
+
+  it('shows where a level is fought, also beyond the written ones', async () => {
+    const region = async (level: number) => {
+      const levelParam = LevelSelectionDataManager.getInstance().GetLevelInfoById(level);
+      map.UpdateSelectedLevelDes({ level, levelParam } as SelectionLevelItem);
+      await game.run(0.1);
+      const [sky] = map.customsPassAnim.node.getComponentsInChildren(Sprite);
+      return [levelParam.Map_d, sky.picture];
+    };
+    expect(await region(2)).toEqual(['animation_3', 'Texture/BG/map3_1/sky']);
+    expect(await region(433)).toEqual(['animation_2', 'Texture/BG/map2_1/sky']);
   });
 
   it('gives the reward of each passed level once', async () => {
