@@ -70,7 +70,7 @@ export class TowerPanel extends GameComponent.links({
   }
 
   private updateHitDamage(): void {
-    this.fightingItem.SetFighting(BattleManager.instance.allHarm);
+    this.fightingItem.SetFighting(Math.floor(BattleManager.instance.allHarm));
   }
 
   private updateBoxCount(): void {

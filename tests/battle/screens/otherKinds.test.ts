@@ -27,12 +27,14 @@ it('in the tower time, damage and boxes count', async () => {
   });
   expect([hud.journey.node.active, hud.tower.boxCount.text]).toEqual([false, 'x5']);
   expect(hud.tower.time.text).toBe('The boss will enter a frenzy state after <color=#ff6a5a>12s</color>');
+  const { fightingItem, boxCount, remainingTime, time, towerHint } = hud.tower;
+  driver.addAllHarm(585.35);
+  expect(fightingItem.fightingLabel.text).toBe('585');
   driver.addAllHarm(123456);
   Object.assign(left, { calm: 0, boxes: 4 });
   vell.message.dispatchEvent(GameEvent.Event_TowerBerserkTimeChange);
   vell.message.dispatchEvent(GameEvent.Event_TowerBoxCountChange);
-  const { fightingItem, boxCount, remainingTime, time, towerHint } = hud.tower;
-  expect([fightingItem.fightingLabel.text, boxCount.text]).toEqual(['12.3W', 'x4']);
+  expect([fightingItem.fightingLabel.text, boxCount.text]).toEqual(['12.4W', 'x4']);
   expect([time.node.active, remainingTime.text]).toEqual([false, '[Challenge Countdown:60seconds ']);
 
   const said: boolean[] = [];
