@@ -44,6 +44,8 @@ const SHOT_SPEED = 800;
 export interface PetShot extends Partial<BulletInfo> {
   onDamage?: BulletHit;
   from?: Point;
+  /** Seconds in which it grows before it flies. */
+  grows?: number;
 }
 
 /**
@@ -206,11 +208,12 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
   /** Its shots fly level, from where it shoots. */
   firebullet(aim: Point | null, ratio: number, prefab: string, shot: PetShot = {}): Promise<Bullet | null> {
     if (!aim) return Promise.resolve(null);
-    const { from = this.getFiringPos(), onDamage, ...wishes } = shot;
+    const { from = this.getFiringPos(), onDamage, grows, ...wishes } = shot;
     const info = new BulletInfo(this.calculateBulletDamage(1), SHOT_SPEED, this.bulletRange);
     fill(info, { damageCorrection: ratio / this.harmCount, isPetDamage: true }, wishes);
     return spawnBullet(this, info, { x: aim.x, y: from.y }, from, Const.Prefab_Bullet + prefab, bullet => {
       if (onDamage) bullet.setDamageComplete(onDamage);
+      if (grows) bullet.growFirst(grows);
     });
   }
 

@@ -105,6 +105,22 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
     this.isMoving = false;
   }
 
+  /** It appears and grows; only then it flies and hurts. */
+  growFirst(seconds: number): void {
+    const { node, collider } = this;
+    const hurts = collider.enabled;
+    collider.enabled = false;
+    this.stopMovement();
+    node.scale = 0;
+    tween(node)
+      .to(seconds, { scaleX: 1, scaleY: 1 })
+      .call(() => {
+        collider.enabled ||= hurts;
+        this.startMovement();
+      })
+      .start();
+  }
+
   protected move(dt: number): void {
     const { node, direction } = this;
     const way = this.moveSpeed * dt;

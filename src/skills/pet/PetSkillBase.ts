@@ -24,6 +24,8 @@ interface Shot extends Blow {
   through?: number;
   /** How far from its usual height it may start. */
   spread?: number;
+  /** Seconds in which it grows before it flies. */
+  grows?: number;
 }
 
 /** The battle skill of the pet. The first use, too, waits for a full cooldown. */
@@ -90,12 +92,14 @@ export class PetSkillBase {
   }
 
   /** Sends its own kind of shot, with a share of the pet's attack; several hits of one movement divide it. */
-  shoot(share: number, element: ElementType, { sound, hitSound = '', through = 0, spread = 0, leaves }: Shot): void {
+  shoot(share: number, element: ElementType, shot: Shot): void {
     const { role, prefab } = this;
+    const { sound, hitSound = '', through = 0, spread = 0, grows, leaves } = shot;
     const { x, y } = role.getFiringPos();
     if (sound) this.sound(sound);
     void role.firebullet(role.targetRole?.getColliderCenterWorldPos() ?? null, share, prefab, {
       hitSound,
+      grows,
       bulletPenetrations: through,
       damageAttribute: element,
       from: { x, y: y + spread * (2 * vell.random.fraction() - 1) },

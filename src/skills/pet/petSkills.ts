@@ -19,10 +19,15 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
   [T.PetSkill_1]: (skill, [, damage]) => skill.shoot(damage, Gold, { sound: 'Pet_attack_4' }),
   // Sweeping Leaves
   [T.PetSkill_2]: (skill, [damage, weakness, seconds]) =>
-    skill.shoot(damage, Timber, { sound: 'Pet_2_2_s', through: SOME, leaves: reduce(A.Attack, weakness, seconds) }),
+    skill.shoot(damage, Timber, {
+      sound: 'Pet_2_2_s',
+      through: SOME,
+      grows: 0.3,
+      leaves: reduce(A.Attack, weakness, seconds),
+    }),
   // Hot Chestnut
   [T.PetSkill_4]: (skill, [damage, chance]) =>
-    skill.shoot(damage, Fire, { hitSound: 'Pet_4_4_s', leaves: infect(BuffType.Burning, chance) }),
+    skill.shoot(damage, Fire, { hitSound: 'Pet_4_4_s', grows: 0.3, leaves: infect(BuffType.Burning, chance) }),
   // Three Coins Change
   [T.PetSkill_6]: (skill, [, damage]) => skill.shoot(damage, Gold, { hitSound: 'Pet_3_1_s' }),
   // Wrong Address
@@ -35,7 +40,12 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
     }),
   // Fire Hiccup
   [T.PetSkill_9]: (skill, [damage, chance]) =>
-    skill.shoot(damage, Fire, { hitSound: 'Pet_3_4_s', through: SOME, leaves: infect(BuffType.Burning, chance) }),
+    skill.shoot(damage, Fire, {
+      hitSound: 'Pet_3_4_s',
+      through: SOME,
+      grows: 0.3,
+      leaves: infect(BuffType.Burning, chance),
+    }),
   // Dinner Dig
   [T.PetSkill_10]: (skill, [damage, defence, seconds]) => {
     skill.shoot(damage, Soil, { hitSound: 'Pet_3_5_s', through: SOME });
@@ -49,11 +59,17 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
     skill.shoot(damage, Timber, {
       hitSound: 'Pet_attack_2',
       through: ALL,
+      grows: 0.1,
       leaves: infect(BuffType.RolePoison, chance),
     }),
   // Straight Line
   [T.PetSkill_14]: (skill, [damage, chance]) =>
-    skill.shoot(damage, Fire, { sound: 'Pet_4_4_s', through: ALL, leaves: infect(BuffType.Burning, chance) }),
+    skill.shoot(damage, Fire, {
+      sound: 'Pet_4_4_s',
+      through: ALL,
+      grows: 0.1,
+      leaves: infect(BuffType.Burning, chance),
+    }),
   // Heard You
   [T.PetSkill_15]: (skill, [damage, defence, seconds]) => {
     skill.shoot(damage, Soil, { sound: 'Pet_3_5_s' });
@@ -79,6 +95,7 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
     skill.shoot(damage, Fire, {
       hitSound: 'Pet_3_4_s',
       through: SOME,
+      grows: 0.1,
       leaves: reduce(A.HealingReduction, weakness, seconds),
     }),
   // Stamped

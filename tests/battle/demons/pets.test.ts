@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { BuffType } from '#battle/effects/BuffType';
 import { PetState } from '#battle/PetRole';
+import { Bullet } from '#battle/shots/Bullet';
 import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { target, walkPet } from './petWalk';
@@ -90,6 +91,23 @@ describe('what pets learn when they are old', () => {
     ['the seal may stun', 25, [260], [`state ${BuffType.RoleDizziness}`]],
   ])('%s', async (_, kind, damage, rest) => {
     expect(await watchSkill(kind)).toEqual([damage, rest]);
+  });
+
+  it.each([
+    [4, 0.3],
+    [12, 0.1],
+  ])('the shot of pet %d grows for %d seconds before it flies', async (kind, seconds) => {
+    const walk = await walkPet(kind, 99);
+    await target(walk, 200);
+    walk.pet.battleProperty.attackSpeed = 1e6;
+    const shots = walk.level.bulletParent;
+    while (!shots.getComponentInChildren(Bullet)) walk.game.step();
+    const shot = shots.getComponentInChildren(Bullet)!;
+    const state = () => [shot.isMoving, shot.collider.enabled, shot.node.scaleX === 1];
+    await walk.game.run(seconds - 0.05);
+    expect(state()).toEqual([false, false, false]);
+    await walk.game.run(0.05);
+    expect(state()).toEqual([true, true, true]);
   });
 
   it('but not before', async () => {
