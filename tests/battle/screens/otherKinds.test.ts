@@ -28,7 +28,7 @@ it('in the tower time, damage and boxes count', async () => {
   expect([hud.journey.node.active, hud.tower.boxCount.text]).toEqual([false, 'x5']);
   expect(hud.tower.time.text).toBe('The boss will enter a frenzy state after <color=#ff6a5a>12s</color>');
   const { fightingItem, boxCount, remainingTime, time, towerHint } = hud.tower;
-  driver.addAllHarm(585.35);
+  driver.addAllHarm(585.35 - driver.allHarm);
   expect(fightingItem.fightingLabel.text).toBe('585');
   driver.addAllHarm(123456);
   Object.assign(left, { calm: 0, boxes: 4 });
