@@ -11,6 +11,7 @@ import { PetDataManager } from '#pets/PetDataManager';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** Seconds between two spells. */
 const PACE = 3;
@@ -18,8 +19,8 @@ const PACE = 3;
 /**
  * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
  * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&pet=2&grown=99` who comes with him,
- * `&talents=1,4` what he has learned, `&cast=1,7` the spells that he casts in turn, `&demons=d4,b1` who
- * falls upon him at once.
+ * `&talents=1,4` what he has learned, `&hand=1,4,7` the spells on his cards, `&cast=1,7` those that he casts in turn,
+ * `&demons=d4,b1` who falls upon him at once.
  */
 class Playground extends Component {
   override onLoad(): void {
@@ -33,6 +34,12 @@ class Playground extends Component {
         RoleEquipDataManager.getInstance().PutOnWeapon(weapon);
       }
       for (const id of asked.get('talents')?.split(',') ?? []) RoleGeniusDataManager.getInstance().AddLitGenius(id);
+      const spells = RoleTaoistMagicDataManager.getInstance();
+      for (const [place, id] of (asked.get('hand')?.split(',') ?? []).entries()) {
+        const spell = spells.GenerateBaseTaoistMagicById(Number(id))!;
+        spells.AddTaoistMagic(spell);
+        spells.SetPutOnTaoistMagic(place, spell);
+      }
       const partner = Number(asked.get('partner') ?? 1);
       const joined = GameItemManager.instance.SkinToSkinFragment(partner, true);
       joined.skinData!.skinStar = Number(asked.get('stars') ?? 1);
@@ -50,8 +57,8 @@ class Playground extends Component {
         () => this.call(demons),
         console.error,
       );
-      const spells = asked.get('cast')?.split(',') ?? [];
-      if (spells.length > 0) this.schedule(() => this.cast(spells), PACE);
+      const cast = asked.get('cast')?.split(',') ?? [];
+      if (cast.length > 0) this.schedule(() => this.cast(cast), PACE);
     });
   }
 

@@ -42,7 +42,7 @@ export const Landscape = ({ scenery }: LandscapeProps) => (
       <Layer link="bg" picture={`Texture/BG/${scenery}/far`} y={-60} scale={[-1, 1]} tint={0xc4c8f0} />
       <Layer link="background" picture={`Texture/BG/${scenery}/middle`} />
       <Layer link="floor" picture={`Texture/BG/${scenery}/near`} />
-      <Layer link="foreground" picture="Texture/BG/front" y={-30} />
+      <Layer link="foreground" picture={`Texture/BG/${scenery}/front`} />
     </node>
   </node>
 );

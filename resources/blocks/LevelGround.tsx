@@ -2,7 +2,7 @@ import { EYE_LEVEL } from '#battle/CameraFollow';
 import { GameLevel } from '#battle/levels/GameLevel';
 import { LightFollow } from '#battle/levels/LightFollow';
 import { Parallax } from '#battle/levels/Parallax';
-import type { Child } from '#engine/jsx-runtime';
+import type { Child, NodeProps } from '#engine/jsx-runtime';
 import { Darkness } from '#engine/visuals/Darkness';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
@@ -12,28 +12,20 @@ export const GROUND = -EYE_LEVEL;
 const ROADSIDE = GROUND + 22;
 /** The second room begins where the first one ends. */
 const ROOM = 4725;
-/** More scenery than the widest screen shows beyond the ends. */
-const MARGIN = 600;
+/** Width of a strip of scenery; two of them fill every screen, wherever the camera is. */
+const STRIP = 1500;
 
-interface LayerProps {
+interface LayerProps extends NodeProps {
   picture: string;
   factor: number;
-  /** From the left end of the level to the right one. */
-  width: number;
-  y?: number;
 }
 
-/** A strip of scenery that repeats itself; layers that pass by more slowly need less of it. */
-const Layer = ({ picture, factor, width, y = 0 }: LayerProps) => (
-  <node with={[Parallax, { factor }]}>
-    <Sprite
-      picture={picture}
-      kind="tiled"
-      anchor={[0, 0.5]}
-      x={-MARGIN}
-      y={y}
-      size={[width * factor + 2 * MARGIN, 1334]}
-    />
+/** A strip of scenery that repeats itself. */
+const Layer = ({ picture, factor, children }: LayerProps) => (
+  <node with={[Parallax, { factor, repeat: STRIP }]}>
+    <Sprite picture={picture} kind="tiled" size={[2 * STRIP, 1334]}>
+      {children}
+    </Sprite>
   </node>
 );
 
@@ -42,21 +34,21 @@ export interface GroundProps {
   scenery: string;
   /** Colour of the sky high above the picture, which tall screens show. */
   zenith: string;
-  width: number;
   children?: Child;
 }
 
 /** The night, what stands in it, and the ground; actors come on top of it, then their shots, then numbers. */
-export const Ground = ({ scenery, zenith, width, children }: GroundProps) => (
+export const Ground = ({ scenery, zenith, children }: GroundProps) => (
   <>
     <node with={[Parallax, { factor: 0 }]}>
       <Plain color={zenith} y={900} size={[1200, 600]} />
       <Plain color="#0a0b28" y={-900} size={[1200, 600]} />
       <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, 1334]} />
     </node>
-    <Layer picture={`Texture/BG/${scenery}/far`} factor={0.2} width={width} />
-    <Layer picture={`Texture/BG/${scenery}/middle`} factor={0.6} width={width} />
-    <Layer picture={`Texture/BG/${scenery}/near`} factor={1} width={width} />
+    <Layer picture={`Texture/BG/${scenery}/far`} factor={0.2} />
+    <Layer picture={`Texture/BG/${scenery}/middle`} factor={0.6} />
+    <Layer picture={`Texture/BG/${scenery}/near`} factor={1} />
+    <Layer picture={`Texture/BG/${scenery}/front`} factor={1.3} />
     {children}
     <node link="elements" />
     <Darkness link="light" color="#0a0620" depth={0.16} size={[2600, 2600]} with={LightFollow} />
@@ -66,12 +58,9 @@ export const Ground = ({ scenery, zenith, width, children }: GroundProps) => (
 );
 
 /** A place of the campaign: two rooms side by side, of which some levels use only the first. */
-export const CampaignMap = ({
-  doors,
-  ...ground
-}: Omit<GroundProps, 'width' | 'children'> & { doors: readonly number[] }) => (
+export const CampaignMap = ({ doors, ...ground }: Omit<GroundProps, 'children'> & { doors: readonly number[] }) => (
   <node with={GameLevel}>
-    <Ground {...ground} width={2 * ROOM}>
+    <Ground {...ground}>
       {[0, ROOM].map(left => doors.map(x => <Door scenery={ground.scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
       <node x={ROOM - 160} y={ROADSIDE}>
         <DoorPicture scenery={ground.scenery} link="nextDoor" />

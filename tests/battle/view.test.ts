@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { BattleWorld } from '#battle/BattleWorld';
 import { CameraFollow } from '#battle/CameraFollow';
 import { FollowSlowly } from '#battle/FollowSlowly';
+import { Parallax } from '#battle/levels/Parallax';
 import type { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
 import { Node } from '#engine/Node';
 import { FlotageType } from '#frame/types/battleKinds';
@@ -70,6 +71,24 @@ describe('the camera', () => {
     trail.addComponent(FollowSlowly).UpdateItem(hero, { x: 0, y: 255 });
     trail.getComponent(FollowSlowly)!.lateUpdate(0.1);
     expect(trail.worldPosition).toEqual({ x: 1000, y: 0 });
+  });
+});
+
+describe('the scenery', () => {
+  it('passes by at its own pace and fills the widest screen, wherever the camera is', async () => {
+    const level = BattleWorld.running.add(game.services.res.makeNow('Prefab/Level/map2_1')!);
+    const strips = level.getComponentsInChildren(Parallax).filter(({ repeat }) => repeat > 0);
+    expect(strips.map(({ factor }) => factor)).toEqual([0.2, 0.6, 1, 1.3]);
+    for (const x of [375, 2000, 4400, 9000]) {
+      camera.place.x = x;
+      for (const strip of strips) {
+        strip.lateUpdate();
+        const { node, factor, repeat } = strip;
+        const { width } = node.children[0];
+        expect(Math.abs(x - node.x) + 500).toBeLessThanOrEqual(width / 2);
+        expect(((node.x - x * (1 - factor)) / repeat) % 1).toBeCloseTo(0);
+      }
+    }
   });
 });
 

@@ -1,6 +1,7 @@
 import { gameTitle } from '#drawing/gameTitle';
 import type { Picture, Pictures } from '#drawing/Picture';
 import { fill, glow, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { shadows } from '#drawing/regions/strip';
 import {
   bamboo,
   cloud,
@@ -109,7 +110,8 @@ function village(): Picture {
       lanternString(400, 690, 716) +
       mist(ground - 20, 130, width, '#b6a8ee', 0.5) +
       road(ground, width, height) +
-      `${dusk.definition}<rect y="860" width="${width}" height="474" fill="${dusk.url}"/>`,
+      `${dusk.definition}<rect y="860" width="${width}" height="474" fill="${dusk.url}"/>` +
+      shadows([180, 560, 900].map((x, i) => place(x, height + 180, 0, 1.8 - 0.15 * i, house(1))).join('')),
   };
 }
 

@@ -167,6 +167,20 @@ export const abyss: Region = {
       treasure,
       ground + 22,
     ),
+  front: () =>
+    along(
+      [
+        [180, 1.7],
+        [330, 1.1],
+        [560, 1.4],
+        [900, 1.8],
+        [1010, 1.2],
+        [1300, 1.6],
+      ],
+      70,
+      stalagmite,
+      height + 30,
+    ),
 };
 
 /** A jagged wall of rock from `top` down. */

@@ -1,7 +1,20 @@
 import { lotus } from '#drawing/motifs';
 import { fill, glow, inDrawing, line, linear, type Material, oval, paint, place } from '#drawing/paint';
 import { lantern } from '#drawing/scenery';
-import { along, dim, floor, ground, haze, hills, nightSky, outline, type Region, scatter, width } from './strip';
+import {
+  along,
+  dim,
+  floor,
+  ground,
+  haze,
+  height,
+  hills,
+  nightSky,
+  outline,
+  type Region,
+  scatter,
+  width,
+} from './strip';
 
 /** Sunken Moon Ferry: the water came up to the roofs and stayed. The moon is in it too. */
 
@@ -85,6 +98,12 @@ const reeds = (i: number) =>
       );
     })
     .join('');
+
+/** A leaf of the lotus, large enough to sit on. */
+const leaf = () =>
+  paint('M-180,0C-150,-40 150,-40 180,0C150,34 20,40 0,8C-20,40 -150,34 -180,0Z', tiles, {
+    inside: line('M0,-24V8M0,4L-120,-14M0,4L120,-14M0,4L-90,18M0,4L90,18', 4, '#183c54'),
+  });
 
 const water = (top: number, colours: readonly [string, string], bottom: number) => {
   const depth = linear(
@@ -200,6 +219,29 @@ export const ferry: Region = {
           paint('M-5,60V-60H5V60ZM-14,-58C-16,-110 16,-110 14,-58Z', dim.wood, { outline: 4, size: 0.4 }),
         ),
       ground + 40,
+    ),
+  front: () =>
+    along(
+      [
+        [120, 1.6],
+        [420, 1.4],
+        [760, 1.7],
+        [1180, 1.5],
+      ],
+      80,
+      reeds,
+      height + 10,
+    ) +
+    along(
+      [
+        [270, 1],
+        [620, 0.8],
+        [1000, 1.1],
+        [1380, 0.9],
+      ],
+      200,
+      leaf,
+      height - 90,
     ),
   door: open =>
     paint('M-98,0V-190H98V0Z', dim.wood, {

@@ -1,5 +1,19 @@
 import { chance, fill, glow, ink, line, type Material, oval, paint, place } from '#drawing/paint';
-import { along, dim, floor, grass, ground, haze, hills, nightSky, outline, type Region, scatter, width } from './strip';
+import {
+  along,
+  dim,
+  floor,
+  grass,
+  ground,
+  haze,
+  height,
+  hills,
+  nightSky,
+  outline,
+  type Region,
+  scatter,
+  width,
+} from './strip';
 
 /** Ember Kiln Valley: kilns that climb the slopes like dragons, and an army of one that drills between them. */
 
@@ -198,6 +212,17 @@ export const kilns: Region = {
       ground + 20,
     ) +
     along([[640, 0.85]], 80, cart, ground + 24),
+  front: () =>
+    along(
+      [
+        [220, 2.2],
+        [980, 2.4],
+        [1340, 1.7],
+      ],
+      100,
+      shards,
+      height - 50,
+    ) + along([[640, 2.1]], 90, cart, height - 20),
   door: open =>
     paint('M-118,0V-150C-118,-258 118,-258 118,-150V0Z', brick, {
       outline: 5,

@@ -1,5 +1,18 @@
 import { chance, fill, glow, ink, line, type Material, oval, paint, place } from '#drawing/paint';
-import { along, dim, floor, grass, ground, haze, hills, nightSky, outline, type Region, scatter } from './strip';
+import {
+  along,
+  dim,
+  floor,
+  grass,
+  ground,
+  haze,
+  height,
+  hills,
+  nightSky,
+  outline,
+  type Region,
+  scatter,
+} from './strip';
 
 /** Locust Mound: trees like hands, white banners, and money for people who can't spend it. */
 
@@ -212,6 +225,26 @@ export const mound: Region = {
       ground + 16,
     ) +
     along([[890, 0.75]], 100, horse, ground + 22),
+  front: () =>
+    along(
+      [
+        [330, 0.9],
+        [980, 1],
+      ],
+      340,
+      i => locust(i + 9),
+      height + 90,
+    ) +
+    along(
+      [
+        [170, 1.7],
+        [700, 1.5],
+        [1290, 1.8],
+      ],
+      90,
+      stele,
+      height - 10,
+    ),
   door: open =>
     paint('M-126,0C-124,-150 -84,-232 0,-232C84,-232 124,-150 126,0Z', ['#7a7fb4', '#4a4e82', '#282b56'], {
       outline: 5,

@@ -1,6 +1,20 @@
 import { chance, fill, glow, line, type Material, oval, paint, place } from '#drawing/paint';
 import { cloud, house } from '#drawing/scenery';
-import { along, dim, floor, grass, ground, haze, hills, nightSky, outline, type Region, scatter, slabs } from './strip';
+import {
+  along,
+  dim,
+  floor,
+  grass,
+  ground,
+  haze,
+  height,
+  hills,
+  nightSky,
+  outline,
+  type Region,
+  scatter,
+  slabs,
+} from './strip';
 
 /** Cinnabar Ridge: needle cliffs, pines, and one small temple that leans. Its red line is what kept the demons asleep. */
 
@@ -154,6 +168,19 @@ export const ridge: Region = {
     }) +
     along([[330, 1]], 40, bucket, ground + 30) +
     along([[1130, 0.9]], 120, post, ground + 26),
+  front: () =>
+    along(
+      [
+        [120, 1.7],
+        [350, 1.3],
+        [760, 1.5],
+        [930, 1.9],
+        [1330, 1.4],
+      ],
+      130,
+      i => pine(i + 3),
+      height + 230,
+    ),
   door: open =>
     paint('M-104,0V-170C-104,-236 104,-236 104,-170V0Z', dim.stone, {
       outline: 5,

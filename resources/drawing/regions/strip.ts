@@ -14,6 +14,8 @@ export interface Region {
   middle: () => string;
   /** The ground, and the dark bank before it on which the cards lie. */
   near: () => string;
+  /** What stands before it, close to the eye; see `shadows`. */
+  front: () => string;
   /** A door that demons step out of, with its foot in the middle at 0,0. */
   door?: (open: boolean) => string;
 }
@@ -23,15 +25,19 @@ export const height = 1334;
 /** The line on which figures stand. */
 export const ground = 900;
 const skyWidth = 1200;
+/** The colour in which everything ends below. */
+const night = '#0a0b28';
 
 /** The pictures of a region, as the levels name them. */
-export function regionPictures({ sky, far, middle, near, door }: Region): Pictures {
+export function regionPictures({ sky, far, middle, near, front, door }: Region): Pictures {
   const strip = (draw: () => string) => (): Picture => ({ width, height, svg: draw(), density: 1 });
   const pictures: Pictures = {
     sky: () => ({ width: skyWidth, height, svg: sky(), density: 1 }),
     far: strip(far),
     middle: strip(middle),
     near: strip(near),
+    // What is so close to the eye may be a little blurred.
+    front: () => ({ width, height, svg: shadows(front()), density: 0.6 }),
   };
   if (!door) return pictures;
   const gate = (open: boolean) => (): Picture => ({
@@ -140,7 +146,7 @@ export function floor({ surface, marks, kerb, bank, edge }: Floor): string {
     [
       [0, bank[0]],
       [0.2, bank[1]],
-      [1, '#0a0b28'],
+      [1, night],
     ],
     [0, ground + 100, 0, height],
     inDrawing,
@@ -155,6 +161,31 @@ export function floor({ surface, marks, kerb, bank, edge }: Floor): string {
     `<rect y="${ground + 84}" width="${width}" height="6" fill="${kerb[0]}"/><rect y="${ground + 90}" width="${width}" height="30" fill="${kerb[1]}"/>` +
     `<path d="${rim}V${height}H-20Z" fill="${slope.url}" stroke="#12112e" stroke-width="5"/>${edge}`
   );
+}
+
+/** Things against the light, so close to the eye that they are nearly one with the night; it swallows their feet. */
+export function shadows(things: string): string {
+  const depth = linear(
+    [
+      [0, night, 0],
+      [1, night],
+    ],
+    [0, height - 120, 0, height],
+    inDrawing,
+  );
+  return `${darkened(things)}${depth.definition}<rect y="${height - 120}" width="${width}" height="120" fill="${depth.url}"/>`;
+}
+
+/** A drawing with its colours mixed into the night. Its gradients get other names: the same thing may stand in the light beside it. */
+function darkened(drawing: string): string {
+  const mix = (channel: string, i: number) => {
+    const dark = Number.parseInt(night.slice(1 + 2 * i, 3 + 2 * i), 16);
+    const mixed = Math.round(dark + (Number.parseInt(channel, 16) - dark) * 0.24);
+    return mixed.toString(16).padStart(2, '0');
+  };
+  return drawing
+    .replace(/"#(..)(..)(..)"/g, (_, ...colour) => `"#${colour.slice(0, 3).map(mix).join('')}"`)
+    .replace(/(id="|url\(#)/g, '$1dark');
 }
 
 /** Blades of grass along the bank. */

@@ -158,4 +158,11 @@ export const tower: Region = {
       bank: ['#2c3878', '#1a2252'],
       edge: '',
     }),
+  front: () =>
+    along(
+      [0, 250, 500, 750, 1000, 1250].map(x => [x, 1]),
+      20,
+      () => paint('M-12,110V-70L0,-110L12,-70V110Z', dim.iron),
+      height - 110,
+    ) + paint(`M-20,${height - 120}H${width + 20}V${height - 96}H-20Z`, dim.iron),
 };

@@ -7,6 +7,7 @@ import {
   floor,
   ground,
   haze,
+  height,
   hills,
   nightSky,
   outline,
@@ -185,6 +186,19 @@ export const undawn: Region = {
       ground + 26,
     ) +
     along([[1020, 0.9]], 60, pinnedShadow, ground + 16),
+  front: () =>
+    // people who went to see the show, and still wait for it to end
+    along(
+      [
+        [150, 4.2],
+        [520, 3.4],
+        [840, 4.4],
+        [1230, 3.7],
+      ],
+      50,
+      i => place(0, 0, [-9, 7, -4, 10][i], 1, umbrella(i % 2 ? dim.wood : dim.red)),
+      height - 50,
+    ),
   door: open =>
     paint('M-126,0V-216H126V0Z', lacquer, {
       outline: 5,

@@ -90,6 +90,26 @@ export const village: Region = {
       stoneLantern,
       ground + 18,
     ),
+  front: () =>
+    along(
+      [
+        [500, 0.9],
+        [1010, 1],
+      ],
+      120,
+      i => bamboo(460, 17, i + 20),
+      height + 220,
+    ) +
+    along(
+      [
+        [230, 1.9],
+        [760, 1.6],
+        [1290, 1.75],
+      ],
+      190,
+      () => house(1),
+      height + 165,
+    ),
   door: open =>
     paint('M-92,0V-196H92V0Z', dim.wood, { outline: 5, outlineColour: outline }) +
     (open

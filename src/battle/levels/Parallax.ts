@@ -5,8 +5,13 @@ import { Component } from '#engine/Component';
 export class Parallax extends Component {
   /** Share of the camera's way that it passes by: 0 goes along with the camera, like the moon; 1 stands still. */
   factor = 1;
+  /** What looks the same every so many units comes along a whole piece at a time, and so never ends. */
+  repeat = 0;
 
   override lateUpdate(): void {
-    this.node.x = CameraFollow.instance.place.x * (1 - this.factor);
+    const { factor, repeat } = this;
+    const { x } = CameraFollow.instance.place;
+    const passed = x * factor;
+    this.node.x = x - passed + (repeat && repeat * Math.round(passed / repeat));
   }
 }
