@@ -21,7 +21,7 @@ export function rateFullBag(): number {
   return rounds.toSorted((a, b) => a - b)[rounds.length / 2];
 }
 
-/** node tools/run.mjs bench/rating.ts */
+/** node tools/play.mjs bench/rating.ts */
 export default function rating(): void {
   console.log(`rating a full bag of 240 pieces: ${rateFullBag().toFixed(2)} ms; at most 5 ms`);
 }

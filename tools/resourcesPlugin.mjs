@@ -1,23 +1,10 @@
 import { cpSync, createReadStream, existsSync } from 'node:fs';
 import path from 'node:path';
-import { openModuleRunner, root } from './moduleRunner.mjs';
+import { root } from './moduleRunner.mjs';
+import { packChanges } from './packChanges.mjs';
 
 const packed = path.join(root, 'build/resources');
 const types = { '.json': 'application/json', '.webp': 'image/webp', '.woff2': 'font/woff2' };
-
-/** Draws what has changed and says what is wrong with it. */
-async function pack() {
-  const modules = await openModuleRunner();
-  try {
-    const { Packer } = await modules.import(path.join(root, 'tools/pack/Packer.ts'));
-    /** @type {import('./pack/Packer').Report} */
-    const report = await new Packer(root).pack();
-    for (const fault of report.faults) console.error(fault);
-    return report;
-  } finally {
-    await modules.close();
-  }
-}
 
 /**
  * Gives the page the packed resources at `resources/`. While the game is being worked on, changed drawings are drawn again and
@@ -25,16 +12,16 @@ async function pack() {
  * @returns {import('vite').Plugin}
  */
 export function resourcesPlugin() {
-  /** @type {ReturnType<typeof pack>} */
+  /** @type {ReturnType<typeof packChanges>} */
   let packing;
   return {
     name: 'packed-resources',
 
     configureServer(server) {
-      const first = (packing = pack());
+      const first = (packing = packChanges());
       const packAgain = async () => {
         const before = JSON.stringify((await packing).manifest);
-        packing = pack();
+        packing = packChanges();
         if (JSON.stringify((await packing).manifest) !== before) server.ws.send({ type: 'full-reload' });
       };
       /** @type {NodeJS.Timeout} */
@@ -58,7 +45,7 @@ export function resourcesPlugin() {
     },
 
     buildStart() {
-      if (this.environment.mode === 'build') packing = pack();
+      if (this.environment.mode === 'build') packing = packChanges();
     },
 
     async writeBundle({ dir }) {

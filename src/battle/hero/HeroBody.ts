@@ -51,7 +51,8 @@ export abstract class HeroBody extends HeroHooks.links({
   targetEnemy: EnemyRole | null = null;
 
   override onLoad(): void {
-    this.anim.anim.follow(CHEST, this.back);
+    // Only for the eye: without a screen nobody has to work out where his bones are.
+    if (this.node.tree?.changed) this.anim.anim.follow(CHEST, this.back);
     this.addFollowFlipNode(this.back);
   }
 

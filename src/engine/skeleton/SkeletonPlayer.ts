@@ -34,8 +34,9 @@ export class SkeletonPlayer {
   private readonly pose: Float64Array;
   private readonly placed: Float64Array;
   private front: Uint16Array;
-  /** Time has passed since the pose was worked out: it is only when somebody looks. */
+  /** Time has passed since the pose was worked out, or the places of the bones: both only are when somebody looks. */
   private isStale = false;
+  private areBonesStale = true;
   private readonly restPose: Float64Array;
   private readonly restOrder: Uint16Array;
   private readonly parents: Int16Array;
@@ -70,7 +71,6 @@ export class SkeletonPlayer {
     this.front = this.restOrder;
     this.shown = slots.map(() => null);
     this.showRest();
-    this.placeBones();
   }
 
   /** The animation that plays, or the last one when it has ended. */
@@ -90,6 +90,7 @@ export class SkeletonPlayer {
   /** Six numbers a bone, a b c d x y: a point goes to (a x + c y + x, b x + d y + y) in the figure. */
   get world(): Float64Array {
     this.settle();
+    if (this.areBonesStale) this.placeBones();
     return this.placed;
   }
 
@@ -241,8 +242,8 @@ export class SkeletonPlayer {
   private settle(): void {
     if (!this.isStale) return;
     this.isStale = false;
+    this.areBonesStale = true;
     this.sample();
-    this.placeBones();
   }
 
   /** Reads the animation at the present time into the pose, the pictures and their order. */
@@ -265,6 +266,7 @@ export class SkeletonPlayer {
   }
 
   private placeBones(): void {
+    this.areBonesStale = false;
     const { pose, placed: world, parents } = this;
     for (let bone = 0; bone < parents.length; bone++) {
       const from = bone * PER_BONE;
