@@ -2,18 +2,16 @@ import { once } from 'node:events';
 import { availableParallelism } from 'node:os';
 import { Worker } from 'node:worker_threads';
 
-/** Code is slow until it has run for some seconds: a thread with less to do than this costs more than it brings. */
-const WORTHWHILE = 50;
-
 /**
  * Calls a function of a module once for each order, as many at a time as the machine has cores, and answers the results in the
  * order of the orders.
  * @param {string} file
  * @param {string} name The function, as the module exports it.
  * @param {unknown[]} orders
+ * @param {number} worthwhile Orders that make up for the start of another thread: code is slow until it has run for some seconds.
  * @returns {Promise<any[]>}
  */
-export async function onAllCores(file, name, orders) {
+export async function onAllCores(file, name, orders, worthwhile = 50) {
   const results = [];
   const waiting = orders.entries();
   const serve = async () => {
@@ -24,7 +22,7 @@ export async function onAllCores(file, name, orders) {
     }
     await thread.terminate();
   };
-  const threads = Math.min(availableParallelism(), Math.ceil(orders.length / WORTHWHILE));
+  const threads = Math.min(availableParallelism(), Math.ceil(orders.length / worthwhile));
   await Promise.all(Array.from({ length: threads }, serve));
   return results;
 }

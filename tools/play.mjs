@@ -36,4 +36,4 @@ await build({
 process.setSourceMapsEnabled(true);
 const file = path.join(folder, 'script.js');
 const { default: main } = await import(file);
-await main(args, (name, orders) => onAllCores(file, name, orders));
+await main(args, (name, orders, worthwhile) => onAllCores(file, name, orders, worthwhile));

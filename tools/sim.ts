@@ -1,74 +1,77 @@
 import { parseArgs } from 'node:util';
-import { RoleDataManager } from '#hero/RoleDataManager';
-import { fightLevel, type Outcome } from './sim/fightLevel';
-import { openBattles } from './sim/openBattles';
-import { Wanderer } from './sim/Wanderer';
+import spells from '#config/game/daoism.json';
+import { spellTable } from './sim/spellTable';
+import { stretchTable } from './sim/stretchTable';
+import { type SpellResult, type SpellTrial, trySpell } from './sim/trySpell';
+import { type Fight, Wanderer } from './sim/Wanderer';
+
+export { trySpell };
+
+interface Journey {
+  seed: number;
+  isCareless: boolean;
+  last: number;
+  /** Where his device is copied when he comes there first. */
+  camp: number;
+}
+
+interface Diary {
+  fights: Fight[];
+  device: Map<string, string> | null;
+}
 
 /** Battles after which a hero who does not get on gives up. */
-const PATIENCE = 200;
+const PATIENCE = 600;
+/** A careless hero shows at the beginning what it costs him. */
+const CARELESS_UNTIL = 10;
 
-/** One battle of a level, by a hero whose device holds this. */
-interface Order {
-  level: number;
-  seed: number;
-  device: Map<string, string>;
-}
-type Result = Outcome & { strength: number };
+/** `worthwhile`: so many orders make up for the start of another thread. */
+type OnAllCores = <Order, Result>(name: string, orders: Order[], worthwhile?: number) => Promise<Result[]>;
 
 /**
- * Fights the campaign: a hero wanders from level to level, and every level is fought again and again as he was when he came to it.
- *   npm run sim -- --levels 1-30 --runs 20 --seed 1
+ * Sends heroes through the campaign and prints what its balance aims at: how often they lose, where they need most tries, how
+ * long a battle lasts; then, from `--runs` battles each at the level `--camp`, what every spell is worth.
+ *   npm run sim -- --heroes 3 --levels 130 --camp 60 --runs 4 --seed 1
  */
-export default async function sim(
-  args: string[],
-  onAllCores: (name: string, orders: Order[]) => Promise<Result[]>,
-): Promise<void> {
+export default async function sim(args: string[], onAllCores: OnAllCores): Promise<void> {
   const { values } = parseArgs({
     args,
     options: {
-      levels: { type: 'string', default: '1-10' },
-      runs: { type: 'string', default: '20' },
+      heroes: { type: 'string', default: '3' },
+      levels: { type: 'string', default: '130' },
+      camp: { type: 'string', default: '60' },
+      runs: { type: 'string', default: '4' },
       seed: { type: 'string', default: '1' },
     },
   });
-  const [first, last = first] = values.levels.split('-').map(Number);
-  const hero = new Wanderer(Number(values.seed));
-  do await hero.fight();
-  while (hero.level <= last && hero.battles < PATIENCE);
+  const [heroes, last, camp, runs] = [values.heroes, values.levels, values.camp, values.runs].map(Number);
+  const seeds = Array.from({ length: heroes }, (_, i) => Number(values.seed) + i);
+  const journeys = [
+    ...seeds.map(seed => ({ seed, isCareless: false, last, camp })),
+    ...seeds.map(seed => ({ seed, isCareless: true, last: CARELESS_UNTIL, camp: 0 })),
+  ];
+  const diaries = await onAllCores<Journey, Diary>(travel.name, journeys, 1);
+  const fights = diaries.map(({ fights }) => fights);
+  console.table(stretchTable(fights.slice(0, heroes), fights.slice(heroes)));
 
-  const runs = Array.from({ length: Number(values.runs) }, (_, run) => run);
-  const orders = [...hero.arrivals]
-    .filter(([level]) => level >= first && level <= last)
-    .flatMap(([level, device]) => runs.map(run => ({ level, device, seed: 1000 * level + run })));
-  const results = await onAllCores(fight.name, orders);
-
-  const table: Record<number, object> = {};
-  for (let i = 0; i < orders.length; i += runs.length) {
-    const fights = results.slice(i, i + runs.length);
-    table[orders[i].level] = { 'combat power': fights[0].strength, ...summary(fights) };
-  }
-  console.table(table);
-  console.log(`The wanderer came to level ${hero.level} in ${hero.battles} battles.`);
+  const trials = diaries.flatMap(({ device }) => (device ? trialsOf(device, camp, runs) : []));
+  if (trials.length > 0) console.table(spellTable(await onAllCores<SpellTrial, SpellResult>(trySpell.name, trials)));
 }
 
-export async function fight({ level, seed, device }: Order): Promise<Result> {
-  const game = await openBattles({ seed, device });
-  const strength = RoleDataManager.getInstance().GetRoleBattleInfo();
-  return { strength, ...(await fightLevel(game, level)) };
+/** Each spell at its first and at its best quality, and a battle without any. */
+function trialsOf(device: Map<string, string>, level: number, runs: number): SpellTrial[] {
+  const kinds = [0, ...Object.keys(spells).map(Number)].flatMap(spell =>
+    (spell === 0 ? [1] : [1, 8]).map(quality => ({ spell, quality })),
+  );
+  return Array.from({ length: runs }, (_, seed) => kinds.map(kind => ({ ...kind, level, device, seed }))).flat();
 }
 
-function summary(outcomes: Outcome[]) {
-  const won = outcomes.filter(({ won }) => won);
-  const lost = outcomes.filter(({ won }) => !won);
-  return {
-    'won %': Math.round((100 * won.length) / outcomes.length),
-    seconds: average(outcomes, ({ seconds }) => seconds),
-    'health left %': average(won, ({ health }) => 100 * health),
-    'kills before defeat': average(lost, ({ kills }) => kills),
-  };
-}
-
-function average(outcomes: Outcome[], value: (outcome: Outcome) => number): number | string {
-  if (outcomes.length === 0) return '';
-  return Math.round(outcomes.reduce((sum, outcome) => sum + value(outcome), 0) / outcomes.length);
+export async function travel({ seed, isCareless, last, camp }: Journey): Promise<Diary> {
+  const hero = new Wanderer(seed, isCareless);
+  let device: Diary['device'] = null;
+  do {
+    await hero.fight();
+    if (hero.level === camp) device ??= hero.remember();
+  } while (hero.level <= last && hero.fights.length < PATIENCE);
+  return { fights: hero.fights, device };
 }

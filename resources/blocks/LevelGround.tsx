@@ -10,8 +10,14 @@ import { Sprite } from '#engine/visuals/Sprite';
 /** Where everybody stands, at the far side of the road, where loot still finds a place before them; doors stand behind it. */
 export const GROUND = -EYE_LEVEL;
 const ROADSIDE = GROUND + 22;
-/** The second room begins where the first one ends. */
+/** The second room begins here, ... */
 const ROOM = 4725;
+/** ... and each goes this far: in front of the end stands the boss, and between the two the door to the next room. */
+const END = 3566;
+const BOSS = END - 350;
+const WAY_ON = END - 135;
+/** Demons step out of these. */
+const DOORS = [1450, 2650];
 /** Width of a strip of scenery; two of them fill every screen, wherever the camera is. */
 const STRIP = 1500;
 
@@ -58,11 +64,11 @@ export const Ground = ({ scenery, zenith, children }: GroundProps) => (
 );
 
 /** A place of the campaign: two rooms side by side, of which some levels use only the first. */
-export const CampaignMap = ({ doors, ...ground }: Omit<GroundProps, 'children'> & { doors: readonly number[] }) => (
+export const CampaignMap = (ground: Omit<GroundProps, 'children'>) => (
   <node with={GameLevel}>
     <Ground {...ground}>
-      {[0, ROOM].map(left => doors.map(x => <Door scenery={ground.scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
-      <node x={ROOM - 160} y={ROADSIDE}>
+      {[0, ROOM].map(left => DOORS.map(x => <Door scenery={ground.scenery} x={left + x} list={left === 0 ? 1 : 2} />))}
+      <node x={WAY_ON} y={ROADSIDE}>
         <DoorPicture scenery={ground.scenery} link="nextDoor" />
       </node>
       <node x={ROOM + 300} y={ROADSIDE}>
@@ -70,13 +76,13 @@ export const CampaignMap = ({ doors, ...ground }: Omit<GroundProps, 'children'> 
       </node>
     </Ground>
     <node link="startPos" x={300} y={GROUND} />
-    <node link="endPos1" x={4350} y={GROUND} />
+    <node link="endPos1" x={BOSS} y={GROUND} />
     <node link="leftBoundary" />
-    <node link="rightBoundary" x={ROOM - 25} />
+    <node link="rightBoundary" x={END} />
     <node link="startPos2" x={ROOM + 300} y={GROUND} />
-    <node link="endPos2" x={ROOM + 4350} y={GROUND} />
+    <node link="endPos2" x={ROOM + BOSS} y={GROUND} />
     <node link="leftBoundary2" x={ROOM} />
-    <node link="rightBoundary2" x={2 * ROOM - 25} />
+    <node link="rightBoundary2" x={ROOM + END} />
   </node>
 );
 

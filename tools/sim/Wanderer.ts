@@ -18,11 +18,13 @@ const BREAK = 5 * 3_600_000;
 /** Battles between two looks at everything else in the hub. */
 const ROUND = 5;
 
+export interface Fight extends Outcome {
+  level: number;
+}
+
 /** Somebody who really fights his way through the campaign, and grows by what he finds there and does in between. */
 export class Wanderer {
-  /** What his device held when he came to each level for the first time. */
-  readonly arrivals = new Map<number, Map<string, string>>();
-  battles = 0;
+  readonly fights: Fight[] = [];
 
   private readonly device = new Map<string, string>();
   private game!: HeadlessGame;
@@ -35,8 +37,10 @@ export class Wanderer {
     play() {},
   } as Pick<Life, 'watch' | 'play'> as Life;
 
+  /** A careless one looks at what he has only after a defeat. */
   constructor(
     private readonly seed: number,
+    private readonly isCareless = false,
     private now = new Date(2027, 0, 1, 9).getTime(),
   ) {}
 
@@ -44,24 +48,27 @@ export class Wanderer {
     return GameDataManager.getInstance().Data.level;
   }
 
+  /** What his device holds now. */
+  remember(): Map<string, string> {
+    SaveManager.Save();
+    return new Map(this.device);
+  }
+
   /** Fights the next level, or the one before it after a defeat, and takes home what he found. */
-  async fight(): Promise<Outcome> {
+  async fight(): Promise<void> {
     while (!this.game || !payForBattle()) await this.comeBack();
-    this.battles++;
-    if (!this.arrivals.has(this.level)) {
-      SaveManager.Save();
-      this.arrivals.set(this.level, new Map(this.device));
-    }
     const isWary = GameDataManager.getInstance().failingCount > 0;
-    const outcome = await fightLevel(this.game, Math.max(1, this.level - (isWary ? 1 : 0)));
+    const level = Math.max(1, this.level - (isWary ? 1 : 0));
+    const outcome = await fightLevel(this.game, level);
+    this.fights.push({ level, ...outcome });
     const driver = BattleManager.instance;
     GameItemManager.instance.AddGameItems(driver.awardList);
     RoleDataManager.getInstance().AddRoleExp(driver.expAward?.count ?? 0);
     driver.exitGame();
+    if (this.isCareless && outcome.won) return;
     growUp(this.viewer);
     wearTheBest();
-    if (this.battles % ROUND === 0) this.lookAround();
-    return outcome;
+    if (this.fights.length % ROUND === 0) this.lookAround();
   }
 
   /** Does everything else that there is to do in the hub. */
@@ -76,6 +83,6 @@ export class Wanderer {
       this.now += BREAK;
     }
     const date = new Date(this.now).toString();
-    this.game = await openBattles({ seed: this.seed + this.battles, date, device: this.device });
+    this.game = await openBattles({ seed: this.seed + this.fights.length, date, device: this.device });
   }
 }

@@ -1,4 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
+import type { HeroRole } from '#battle/hero/HeroRole';
+import type { UIBattle } from '#battle/screens/UIBattle';
 import { UIID } from '#frame/screens/UIID';
 import type { HeadlessGame } from '#headless';
 import { levelInfo } from '#modes/levels';
@@ -16,8 +18,12 @@ const LONGEST = 300;
 /** Seconds between two looks at the cards. */
 const ATTENTION = 0.5;
 
-/** Fights a level of the campaign as a player does who casts whatever he can pay for. */
-export async function fightLevel(game: HeadlessGame, level: number): Promise<Outcome> {
+/** Fights a level of the campaign as a player does who casts whatever he can pay for; `help` comes each time before he looks at his cards. */
+export async function fightLevel(
+  game: HeadlessGame,
+  level: number,
+  help: (hero: HeroRole, screen: UIBattle) => void = () => {},
+): Promise<Outcome> {
   const driver = BattleManager.instance;
   const { gui } = game.services;
   gui.open(UIID.UIBattle);
@@ -38,7 +44,10 @@ export async function fightLevel(game: HeadlessGame, level: number): Promise<Out
   let seconds = 0;
   for (; seconds < LONGEST && !driver.isGameOver; seconds += ATTENTION) {
     await game.run(ATTENTION);
-    for (const card of gui.get(UIID.UIBattle)?.getComponent('UIBattle')?.skillList ?? []) card.OnClick();
+    const screen = gui.get(UIID.UIBattle)?.getComponent('UIBattle');
+    if (!screen || driver.isGameOver) continue;
+    help(hero, screen);
+    for (const card of screen.skillList) card.OnClick();
   }
   const won = driver.isGameOver && !hero.isDie;
   const outcome = { won, seconds, health: hero.Hp / hero.maxHp, kills: field.deadEnemies };

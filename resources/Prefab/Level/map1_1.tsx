@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map1_1" zenith="#0c0d34" doors={[1900, 3600]} />;
+export default () => <CampaignMap scenery="map1_1" zenith="#0c0d34" />;

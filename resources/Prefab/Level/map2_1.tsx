@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map2_1" zenith="#0b0e36" doors={[1900, 3600]} />;
+export default () => <CampaignMap scenery="map2_1" zenith="#0b0e36" />;

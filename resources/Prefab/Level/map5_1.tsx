@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map5_1" zenith="#140b2c" doors={[1900, 3600]} />;
+export default () => <CampaignMap scenery="map5_1" zenith="#140b2c" />;

@@ -2,10 +2,10 @@ import { numbered } from '#config/rows';
 import type { MapColumns } from '#tables/gk_level_map_info';
 
 /**
- * A room is 4725 wide: the hero enters at its left end, the boss stands at the right end of the last room. In between he
- * meets groups, [where, how they come, who]: `c` is the next common demon of the place, `e` the next elite. `stand` waits
- * there; the others come when he gets there: `drop` from above, `left` and `right` running in from that side. With `door`
- * the first number is the door of the scenery that they step out of, 1 or 2.
+ * The hero enters a room at 300, and at 3216 in the last one stands the boss. In between he meets groups,
+ * [where, how they come, who]: `c` is the next common demon of the place, `e` the next elite. `stand` waits there; the others
+ * come when he gets there: `drop` from above, `left` and `right` running in from that side. With `door` the first number is
+ * the door of the scenery that they step out of, 1 or 2.
  */
 type Group = [where: number, how: 'door' | keyof typeof entrance, who: string];
 
@@ -16,76 +16,76 @@ const entrance = { stand: 1, drop: 2, left: 3, right: 4 };
 const rooms = {
   /** One little group after the other. */
   road: [
-    [900, 'stand', 'c'],
-    [1300, 'stand', 'cc'],
-    [1900, 'right', 'c'],
-    [2400, 'stand', 'cc'],
-    [2900, 'right', 'c'],
-    [3200, 'stand', 'cce'],
-    [3800, 'stand', 'c'],
+    [750, 'stand', 'c'],
+    [1050, 'stand', 'cc'],
+    [1450, 'right', 'c'],
+    [1800, 'stand', 'cc'],
+    [2150, 'right', 'c'],
+    [2400, 'stand', 'cce'],
+    [2850, 'stand', 'c'],
   ],
   /** Quiet in front, trouble from behind. */
   ambush: [
-    [900, 'stand', 'cc'],
-    [1300, 'left', 'c'],
-    [1800, 'stand', 'cc'],
-    [2200, 'drop', 'c'],
-    [2400, 'left', 'e'],
-    [3000, 'stand', 'cc'],
+    [750, 'stand', 'cc'],
+    [1050, 'left', 'c'],
+    [1400, 'stand', 'cc'],
+    [1700, 'drop', 'c'],
+    [1850, 'left', 'e'],
+    [2250, 'stand', 'cc'],
     [1, 'door', 'c'],
     [2, 'door', 'c'],
   ],
   /** They fall out of the sky. */
   rain: [
-    [800, 'stand', 'c'],
-    [1200, 'drop', 'cc'],
-    [1900, 'drop', 'c'],
-    [2300, 'stand', 'ce'],
-    [2800, 'drop', 'cc'],
-    [3500, 'stand', 'cc'],
-    [3700, 'drop', 'c'],
+    [700, 'stand', 'c'],
+    [950, 'drop', 'cc'],
+    [1450, 'drop', 'c'],
+    [1750, 'stand', 'ce'],
+    [2100, 'drop', 'cc'],
+    [2600, 'stand', 'cc'],
+    [2750, 'drop', 'c'],
   ],
   /** An elite and the people around it, twice. */
   court: [
-    [1000, 'stand', 'cce'],
+    [800, 'stand', 'cce'],
     [1, 'door', 'c'],
-    [2000, 'left', 'c'],
-    [2700, 'stand', 'ccce'],
+    [1500, 'left', 'c'],
+    [2050, 'stand', 'ccce'],
     [2, 'door', 'c'],
   ],
   /** All at once, then a breather. */
   rush: [
-    [900, 'stand', 'cc'],
-    [1100, 'right', 'cc'],
-    [2300, 'stand', 'cce'],
-    [2400, 'left', 'c'],
-    [3600, 'stand', 'cc'],
+    [750, 'stand', 'cc'],
+    [900, 'right', 'cc'],
+    [1750, 'stand', 'cce'],
+    [1800, 'left', 'c'],
+    [2700, 'stand', 'cc'],
   ],
 
   /** ... and half as many where there are two. */
   lane: [
-    [900, 'stand', 'cc'],
-    [1900, 'right', 'c'],
-    [2600, 'stand', 'ce'],
-    [3600, 'stand', 'c'],
+    [750, 'stand', 'cc'],
+    [1450, 'right', 'c'],
+    [1950, 'stand', 'ce'],
+    [2700, 'stand', 'c'],
   ],
   trap: [
-    [1000, 'stand', 'c'],
-    [1500, 'left', 'c'],
+    [800, 'stand', 'c'],
+    [1150, 'left', 'c'],
     [1, 'door', 'c'],
-    [2500, 'drop', 'ce'],
+    [1900, 'drop', 'ce'],
     [2, 'door', 'c'],
   ],
   shower: [
-    [900, 'drop', 'cc'],
-    [1900, 'drop', 'c'],
-    [2700, 'stand', 'ce'],
-    [3600, 'drop', 'c'],
+    [750, 'drop', 'cc'],
+    [1450, 'drop', 'c'],
+    [2050, 'stand', 'ce'],
+    [2700, 'drop', 'c'],
   ],
   hall: [
-    [1200, 'stand', 'cce'],
-    [2500, 'left', 'c'],
-    [3300, 'stand', 'c'],
+    [950, 'stand', 'cce'],
+    [1900, 'left', 'c'],
+    [2450, 'stand', 'c'],
     [2, 'door', 'c'],
   ],
 } satisfies Record<string, Group[]>;
@@ -123,7 +123,7 @@ function place(
   coreExperience: number,
 ): MapColumns {
   const [first, second] = plan.map(room => fill(rooms[room], commons, elites));
-  const hunted = misers.most > 0 ? [1400, 3200] : [0];
+  const hunted = misers.most > 0 ? [1000, 2300] : [0];
   return {
     MapPrefab: `map${region}_1`,
     Name: region,
