@@ -49,7 +49,14 @@ test('all rows of a table have the same columns, in the same order', () => {
 describe('what a column names exists', () => {
   const named: Record<string, string[]> = {
     monster_ty: [
-      ...['gk_level.Boss', 'gk_level_jade.Boss', 'gk_level_tower.Boss', 'tower_buff.BOSS', 'monster_skill.monster'],
+      ...[
+        'gk_level.Boss',
+        'gk_level_jade.Boss',
+        'gk_level_tower.Boss',
+        'tower_buff.BOSS',
+        'monster_skill.monster',
+        'abyss.Boss',
+      ],
       ...['gk_level_jade.Monster_d', 'gk_level_tower.Monster_d', 'gk_level_tower.Monster_j'],
       ...['gk_level_map.Monster_d', 'gk_level_map.Monster_j', 'gk_level_map.X_*_g', 'gk_level_map.X2_*_g'],
       ...['gk_level_map.Room1_M_*', 'gk_level_map.Room2_M_*'],
@@ -138,7 +145,7 @@ describe('gifts', () => {
   );
 
   /** These only show what may be won: their props stand for "a gem" or "an egg", and nobody ever holds them. */
-  const isPicture = (place: string) => /^(gk_level_jade \d+ Getprop_|tower_gift \d+ Getprop_[456])/.test(place);
+  const isPicture = (place: string) => /^((gk_level_jade|abyss) \d+ Getprop_|tower_gift \d+ Getprop_[456])/.test(place);
 
   test('name things that exist, and props that fit the bag; -1 stands for any', () => {
     const missing = gifts.flatMap(({ place, kinds, ids }) =>
