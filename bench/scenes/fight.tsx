@@ -40,16 +40,8 @@ class Playground extends Component {
         spells.AddTaoistMagic(spell);
         spells.SetPutOnTaoistMagic(place, spell);
       }
-      const partner = Number(asked.get('partner') ?? 1);
-      const joined = GameItemManager.instance.SkinToSkinFragment(partner, true);
-      joined.skinData!.skinStar = Number(asked.get('stars') ?? 1);
-      RoleSkinDataManager.getInstance().AddSkin(joined);
-      RoleSkinDataManager.getInstance().SetUsedSkin(partner);
-      const pet = GameItemManager.instance.GetPetById(Number(asked.get('pet')));
-      if (pet) {
-        pet.petInDetailData!.petLevel = Number(asked.get('grown') ?? 1);
-        PetDataManager.getInstance().AddPet(pet);
-      }
+      usePartner(Number(asked.get('partner') ?? 1), Number(asked.get('stars') ?? 1));
+      if (asked.has('pet')) usePet(Number(asked.get('pet')), Number(asked.get('grown') ?? 1));
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
       const demons = asked.get('demons')?.split(',') ?? [];
       openBattle(
@@ -75,6 +67,22 @@ class Playground extends Component {
     spells.push(next);
     BattleManager.instance.level?.heroRole?.useSkill(daoism_info.get(next)!);
   }
+}
+
+// The browser may remember both from an earlier fight.
+
+function usePartner(id: number, stars: number): void {
+  const partners = RoleSkinDataManager.getInstance();
+  partners.AddSkin(GameItemManager.instance.SkinToSkinFragment(id, true));
+  partners.GetSkinById(id)!.skinData!.skinStar = stars;
+  partners.SetUsedSkin(id);
+}
+
+function usePet(id: number, level: number): void {
+  const pets = PetDataManager.getInstance();
+  if (pets.IsNewOnePet(id)) pets.AddPet(GameItemManager.instance.GetPetById(id)!);
+  pets.GetPetById(id)!.petInDetailData!.petLevel = level;
+  pets.SetGoFightPet(id);
 }
 
 export default () => <node with={Playground} />;

@@ -1,6 +1,5 @@
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { fill } from '#engine/fill';
-import { text } from '#frame/language/text';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
@@ -271,10 +270,7 @@ function drawBuffs(kind: number, count: number): number[] {
   );
 }
 
-function recordOf(damage: number): TowerDamageRecord {
-  const roleName = AccountDataManager.getInstance().name || text('TownTowerDataManager_1');
-  return { roleName, damage };
-}
+const recordOf = (damage: number): TowerDamageRecord => ({ roleName: AccountDataManager.getInstance().name, damage });
 
 /** A record keeps the name under which it was begun. */
 const better = (best: TowerDamageRecord | null, { roleName, damage }: TowerDamageRecord): TowerDamageRecord => ({

@@ -65,8 +65,7 @@ describe('damage', () => {
     ]);
     AccountDataManager.getInstance().setName('Clapper');
     tower().SetTodayTowerDamageRecord(700);
-    const name = 'TownTowerDataManager_1';
-    expect(tower().Data.todayTowerDamageRecord).toEqual({ roleName: name, damage: 700 });
+    expect(tower().Data.todayTowerDamageRecord).toEqual({ roleName: '', damage: 700 });
     expect(tower().Data.towerDamageRecords[0]).toEqual({ roleName: 'Clapper', damage: 700 });
     tower().SetTodayTowerDamageRecord(Number.NaN);
     tower().SetTodayTowerDamageRecord(-1);

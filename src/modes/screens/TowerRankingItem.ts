@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { TowerDamageRecord } from '#frame/types/TowerDamageRecord';
 import { FloatExtension } from '#frame/util/FloatExtension';
@@ -21,7 +22,7 @@ export class TowerRankingItem extends Component.links({
     this.ranking.node.active = !hasMedal;
     if (hasMedal) this.rankingSprite.picture = `${Const.Texture_TownTower}zyt_zi_${rank}${Const.SpriteFrame}`;
     this.ranking.text = `${rank}.`;
-    this.rankingName.text = roleName;
+    this.rankingName.text = roleName || text('TownTowerDataManager_1');
     this.rankingBattle.text = FloatExtension.ToFiveNum(damage, 0);
   }
 }

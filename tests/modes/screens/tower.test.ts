@@ -53,7 +53,8 @@ describe('up against the Monster King', () => {
     await game.run(3);
     expect(hubNow()).toEqual({ open: ['UITownTowerMain'], tab: null });
     const [first] = main().uiTownTower.TowerRankingGroup;
-    expect([first.node.activeInTree, main().uiTownTower.sweeperRed.active]).toEqual([true, true]);
+    expect([first.node.activeInTree, first.rankingName.text]).toEqual([true, 'Probationary Exorcist']);
+    expect(main().uiTownTower.sweeperRed.active).toBe(true);
 
     game.press('sweeper');
     await game.run(0.5);
