@@ -33,12 +33,12 @@ const breath = (player: Instrument) => (tones: readonly Tone[]) => {
 
 export const speakers = {
   juniorBrother: { lowest: 'D5', pace: 0.12, speak: breath(flute) },
-  seniorSister: { lowest: 'A3', pace: 0.2, speak: breath(lowFlute) },
+  seniorSister: { lowest: 'D4', pace: 0.2, speak: breath(lowFlute) },
   /** Lids have been opened on him for years. */
   uncleChest: {
     lowest: 62,
     pace: 0.2,
-    speak: syllables(({ pitch, seconds }) => creak(seconds * 0.95, [pitch * 0.8, pitch, pitch * 0.9], 240)),
+    speak: syllables(({ pitch, seconds }) => creak(seconds * 0.95, [pitch * 0.8, pitch, pitch * 0.9], 420)),
   },
   oldClapper: {
     lowest: 620,
@@ -65,11 +65,11 @@ export const speakers = {
       ),
   },
   stoneLion: {
-    lowest: 96,
+    lowest: 125,
     pace: 0.26,
     speak: tones => [
       ...syllables(({ pitch }) => tunedDrum.tone(pitch))(tones),
-      ...syllables(({ pitch }) => templeBlock.tone(pitch * 2.5, { strength: 0.5 }))(tones),
+      ...syllables(({ pitch }) => templeBlock.tone(pitch * 3, { strength: 0.8 }))(tones),
     ],
   },
   /** What it says comes back, late and a little wrong. */

@@ -33,6 +33,7 @@ import { battleScreen } from './BattleScreen';
 import { BattleType } from './BattleType';
 import { BattleWorld } from './BattleWorld';
 import { backToHub } from './backToHub';
+import { battleMusic } from './battleMusic';
 import { CameraFollow } from './CameraFollow';
 import type { Box } from './drops/Box';
 import type { Dropitem } from './drops/Dropitem';
@@ -99,8 +100,7 @@ export class BattleManager extends Component {
       return;
     }
     this.bringLevel(Const.Prefab_Level, map.MapPrefab, '加载关卡预制体失败', [level, map]);
-    const region = /^map([1-6])_1$/.exec(map.MapPrefab)?.[1] ?? '1';
-    vell.audio.playMusicLoop(`${Const.AudiosBG}fight_${region}`);
+    vell.audio.playMusicLoop(battleMusic(level));
   }
 
   startSecretGame(layer: ChasmParam, onLoaded: () => void, onFail: Failed): void {

@@ -51,7 +51,7 @@ test.each(soundPaths().filter(isMusic))('%s goes round without a seam', path => 
       'not in stereo': channels.length !== 2,
       holes: channels.some(hasHoles),
       'not as long as a loop': seconds < 45 || seconds > 75,
-      'another loudness than the others': Math.abs(loudnessOf(channels) + 18) > 0.5,
+      'another loudness than the others': Math.abs(loudnessOf(channels) + 23) > 0.5,
       'too high peaks': Math.max(...channels.map(peakOf)) > 0.9,
       'clicks as it begins again': channels.some(clicks),
     }),

@@ -1,7 +1,7 @@
 import { air } from '#engine/sound/air';
 import { type Layer, loud, plain } from '#engine/sound/effect';
 import { lowFiddle } from '#engine/sound/instruments/bows';
-import { blade, coin, cymbals, gong, handBell, iron, operaGong } from '#engine/sound/instruments/metals';
+import { blade, coin, cymbals, handBell, iron, operaGong } from '#engine/sound/instruments/metals';
 import { bubbles, cloth, drop, swish, whoomp } from '#engine/sound/instruments/noises';
 import { suona } from '#engine/sound/instruments/pipes';
 import { bigDrum, slap } from '#engine/sound/instruments/skins';
@@ -28,11 +28,11 @@ export default {
     ],
     0.3,
   ),
-  /** One stroke for each bolt. */
   /** One stroke for each bolt, and the bells of the sedan. */
   b1_j_jz: plain(() => [
-    [0, 1, bigDrum.tone(80)],
-    [0, 0.4, damped(cymbals.tone(380), 0.15)],
+    [0, 0.5, bigDrum.tone(80)],
+    [0, 0.7, slap.tone(230)],
+    [0, 0.6, damped(cymbals.tone(380), 0.15)],
     ...['D6', 'G6', 'A6'].map((pitch, i): Layer => [0.02 + i * 0.05, 0.25, damped(handBell.tone(pitch), 0.35)]),
   ]),
 
@@ -45,9 +45,10 @@ export default {
   /** The palm. He has prayed for it. */
   b2_j: loud(() => [
     ...[0, 0.1, 0.18, 0.24, 0.29, 0.33].map((at, i): Layer => [at, 0.4 + i * 0.06, templeBlock.tone(360)]),
-    [0.38, 1, bigDrum.tone(74)],
-    [0.38, 0.8, plank.tone(170)],
-    [0.38, 0.4, damped(gong.tone(), 0.9)],
+    [0.38, 0.5, bigDrum.tone(74)],
+    [0.38, 1, plank.tone(310)],
+    [0.38, 0.7, slap.tone(230)],
+    [0.38, 1, damped(operaGong.tone(), 0.9)],
   ]),
 
   // Umbrella Witch: silk that snaps, needles that hum
@@ -95,8 +96,9 @@ export default {
     [0.4, 0.4, air({ seconds: 0.4, band: [1500, 2200], focus: 3, force: [0.4, 1, 0] })],
   ]),
   b5_jz: plain(() => [
-    [0, 1, slap.tone(280)],
-    [0, 0.6, templeBlock.tone(620)],
+    [0, 0.6, slap.tone(280)],
+    [0, 1, bamboo.tone(620)],
+    [0.02, 0.8, air({ seconds: 0.2, band: [1500, 900], focus: 2, force: [1, 0] })],
   ]),
   /** His head, which is mostly bone. */
   b5_j: plain(() => [
@@ -107,10 +109,10 @@ export default {
 
   // Granny No-Cure: a stick, and the scales in her ears
   b6: plain(() => [
-    [0, 1, plank.tone(200)],
-    [0, 0.6, bamboo.tone(300)],
-    [0.05, 0.3, coin.tone(2100)],
-    [0.13, 0.25, coin.tone(2300, { strength: 0.6 })],
+    [0, 0.7, plank.tone(310)],
+    [0, 1, bamboo.tone(360)],
+    [0.05, 0.5, coin.tone(2100)],
+    [0.13, 0.4, coin.tone(2300, { strength: 0.6 })],
   ]),
   /** The cork, and six gulps. */
   b6_j: loud(() => [

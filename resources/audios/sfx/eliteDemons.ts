@@ -39,13 +39,18 @@ export default {
     drum(0.18),
   ]),
   /** Angry Stump: chop. */
-  j2: plain(() => [drum(), [0, 1, plank.tone(170)], [0.06, 0.35, creak(0.22, [90, 40], 260)]]),
+  j2: plain(() => [
+    drum(0, 0.4),
+    [0, 1, plank.tone(310)],
+    [0, 0.8, bamboo.tone(360)],
+    [0.06, 0.6, creak(0.22, [90, 40], 420)],
+  ]),
   /** The axe goes in to the handle. */
   j2_j: plain(() => [
-    drum(0, 1),
-    [0, 1, plank.tone(190)],
-    [0, 0.5, damped(iron.tone(330), 0.3)],
-    [0.08, 0.6, creak(0.4, [60, 110, 30], 200)],
+    drum(0, 0.5),
+    [0, 1, plank.tone(310)],
+    [0, 0.8, damped(iron.tone(330), 0.3)],
+    [0.08, 1, creak(0.4, [60, 110, 30], 400)],
   ]),
   /** Worst Fortune: sticks are shaken until one leaves. */
   j3: plain(() => [
@@ -81,9 +86,9 @@ export default {
   ]),
   /** Millstone Giant: stone on stone. */
   j5: plain(() => [
-    drum(0, 1),
-    [0, 0.9, jar.tone(210)],
-    [0.02, 0.5, rumble(0.35, { band: [500, 300], grains: [1200, 200], force: [1, 0] })],
+    drum(0, 0.5),
+    [0, 0.9, jar.tone(330)],
+    [0.02, 1, rumble(0.35, { band: [900, 500], grains: [1200, 200], force: [1, 0] })],
   ]),
   /** A wheel of stone rolls away, and it does not brake. */
   j5_j: plain(() => [
@@ -94,8 +99,9 @@ export default {
   ]),
   /** Door Soldier: slam. */
   j6: plain(() => [
-    drum(0, 0.5),
-    [0, 1, plank.tone(250)],
+    drum(0, 0.3),
+    [0, 1, plank.tone(340)],
+    [0, 0.8, bamboo.tone(400)],
     ...[0.05, 0.09, 0.12].map((at): Layer => [at, 0.25, damped(iron.tone(800, { strength: 0.6 }), 0.1)]),
   ]),
   /** The bolt. */

@@ -1,7 +1,17 @@
 import { run } from '#audios/strums';
 import { air } from '#engine/sound/air';
 import { type Layer, loud, plain, quiet } from '#engine/sound/effect';
-import { anvil, bell, bowl, cloudGong, coin, cymbals, gong, handBell } from '#engine/sound/instruments/metals';
+import {
+  anvil,
+  bell,
+  bowl,
+  cloudGong,
+  coin,
+  cymbals,
+  gong,
+  handBell,
+  operaGong,
+} from '#engine/sound/instruments/metals';
 import { creak, paper, rumble, sparks, swish, whoomp } from '#engine/sound/instruments/noises';
 import { clayWhistle, flute, lowFlute } from '#engine/sound/instruments/pipes';
 import { bigDrum, slap, tunedDrum } from '#engine/sound/instruments/skins';
@@ -18,9 +28,9 @@ export default {
   /** The doors start after a quarter of a second and meet after half a second. */
   door: plain(() => [
     [0.22, 0.3, creak(0.28, [45, 120], 250)],
-    [0.5, 1, bigDrum.tone()],
-    [0.5, 0.5, plank.tone(210)],
-    [0.53, 0.25, plank.tone(290, { strength: 0.5 })],
+    [0.5, 0.5, bigDrum.tone()],
+    [0.5, 1, bamboo.tone(310)],
+    [0.53, 0.7, plank.tone(390, { strength: 0.5 })],
   ]),
   /** They rest a little before they slide apart. */
   open: plain(() => [
@@ -51,10 +61,10 @@ export default {
   /** The line, in a hurry: growing happens often. */
   level: plain(
     () => [
-      [0, 1, melody(cloudGong, "561'6 3", { tempo: 170, octave: 1 })],
-      [0, 0.25, melody(flute, "561'6 3", { tempo: 170, octave: 1 })],
-      [0.35, 0.4, zither.tone('A4')],
-      [0.36, 0.4, zither.tone('E5')],
+      [0, 1, melody(cloudGong, "561'6 3", { mode: 'G gong', tempo: 170 })],
+      [0, 0.25, melody(flute, "561'6 3", { mode: 'G gong', tempo: 170 })],
+      [0.35, 0.4, zither.tone('G4')],
+      [0.36, 0.4, zither.tone('D5')],
     ],
     0.12,
   ),
@@ -118,9 +128,9 @@ export default {
   /** A stone figure rocks from one foot to the other. */
   statue: plain(() => [
     [0, 0.3, rumble(0.45, { band: [400, 260], grains: [900, 500] })],
-    [0.1, 0.9, jar.tone(190)],
-    [0.3, 1, jar.tone(165)],
-    [0.3, 0.35, bowl.tone('D4')],
+    [0.1, 0.9, jar.tone(350)],
+    [0.3, 1, jar.tone(310)],
+    [0.3, 0.5, bowl.tone('D4')],
   ]),
   bomb: loud(() => [
     [0, 0.35, air({ seconds: 0.09, band: 3000, force: [0.3, 1] })],
@@ -150,12 +160,13 @@ export default {
   /** Faster and faster, and there he is. */
   boss: loud(() => [
     ...[0, 0.34, 0.6, 0.8, 0.95, 1.06, 1.15, 1.23].map(
-      (at, i): Layer => [at, 0.45 + i * 0.05, tunedDrum.tone(150, { strength: 0.6 + i * 0.04 })],
+      (at, i): Layer => [at, 0.45 + i * 0.05, tunedDrum.tone(220, { strength: 0.6 + i * 0.04 })],
     ),
     [1.1, 0.3, swish(0.25, 1200)],
-    [1.32, 0.8, bigDrum.tone(74)],
-    [1.32, 0.6, slap.tone(190)],
-    [1.32, 1, gong.tone(147)],
+    [1.32, 0.5, bigDrum.tone(74)],
+    [1.32, 0.8, slap.tone(230)],
+    [1.32, 0.4, gong.tone(147)],
+    [1.32, 1, operaGong.tone()],
     [1.32, 0.25, shape(cymbals.tone(), [1, 0.4, 0])],
   ]),
 };

@@ -59,12 +59,10 @@ export default {
     [0, 0.7, slap.tone(340, { strength: 0.6 })],
   ]),
   /** A flame rolls into somebody. */
-  /** A flame rolls into somebody. */
   Pet_3_4_s: quiet(() => [
     ...[0, 0.08, 0.16].map((at, i): Layer => [at, 0.6 + 0.2 * i, whoomp(0.13, 380 + 90 * i)]),
     [0.17, 0.7, slap.tone(260, { strength: 0.6 })],
   ]),
-  /** Soil moves. */
   /** Soil moves. */
   Pet_3_5_s: plain(() => [
     [0, 1, air({ seconds: 0.45, band: [500, 800, 450], grains: [300, 1500, 100], force: [0, 1, 0] })],
@@ -77,16 +75,15 @@ export default {
     [0.02, 0.4, swish(0.4, 2300)],
   ]),
   /** Fire in a straight line. */
-  /** Fire in a straight line. */
   Pet_4_4_s: plain(() => [
     [0, 1, air({ seconds: 0.5, band: [500, 1900, 1300], focus: 2, force: [0.3, 1, 0.6, 0], flutter: 0.4 })],
     [0, 0.6, whoomp(0.4, 300)],
   ]),
   /** Pixiu swallows. */
   Pet_5_1_s: plain(() => [
-    [0, 1, drop(330)],
-    [0.09, 0.8, jar.tone(240)],
-    [0.18, 0.35, clinks(0.2, 5)],
+    [0, 1, drop(430)],
+    [0.09, 0.8, jar.tone(360)],
+    [0.18, 0.7, clinks(0.2, 5)],
   ]),
   /** One claw mark, as long as the foe is tall. */
   Pet_6_1_s: plain(() => [

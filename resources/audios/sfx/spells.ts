@@ -43,10 +43,12 @@ export default {
     [0.02, 0.5, damped(blade.tone(1320, { strength: 0.6 }), 0.22)],
   ]),
   // Juling Fist: the wood gives a little, the demon gives more
-  daoism_3: plain(() => [
-    [0, 1, plank.tone(190)],
-    [0, 0.8, bigDrum.tone(84)],
-    [0.03, 0.5, creak(0.3, [150, 50], 210)],
+  daoism_3: loud(() => [
+    [0, 0.7, plank.tone(300)],
+    [0, 0.4, bigDrum.tone(84)],
+    [0, 1, bamboo.tone(330)],
+    [0.03, 1, creak(0.3, [150, 50], 420)],
+    ...chord(0.04, 'D4 A4 D5', 0.6, 0.5),
   ]),
   // Healing
   daoism_4: loud(() => [
@@ -55,7 +57,7 @@ export default {
     [0.19, 0.5, drop(1400)],
     [0.2, 0.5, melody(flute, "p 3 56 mp 1'-", { tempo: 260, octave: 0 })],
     [0.28, 0.6, damped(bowl.tone('A5'), 1.2)],
-    ...chord(0.3, 'A4 C5 E5', 0.35),
+    ...chord(0.3, 'A4 D5 A5', 0.35),
   ]),
   // Golden Bell Shield
   daoism_5: loud(() => [
@@ -94,7 +96,7 @@ export default {
     [0, 0.8, creak(0.45, [35, 130, 90], 320)],
     [0.05, 0.4, air({ seconds: 0.5, band: 2100, grains: [300, 1800, 300], force: [0, 1, 0] })],
     [0.42, 0.6, bamboo.tone(400)],
-    ...chord(0.44, 'D4 A4 C5'),
+    ...chord(0.44, 'D4 A4 D5'),
   ]),
   daoism_8_sx: quiet(() => [
     [0, 1, creak(0.2, [60, 150], 420)],
@@ -112,7 +114,7 @@ export default {
     [0, 0.8, tunedDrum.tone(92)],
     [0.16, 0.6, tunedDrum.tone(82)],
     [0.24, 1, whoomp(0.8, 300)],
-    ...chord(0.3, 'D4 F4 A4 D5'),
+    ...chord(0.3, 'D4 A4 D5 A5'),
   ]),
   /** Like a match. */
   daoism_10_cf: quiet(() => [
@@ -139,7 +141,7 @@ export default {
     [0.08, 0.3, air({ seconds: 0.6, band: [400, 1100, 600], focus: 1.6, force: [0, 1, 0], flutter: 0.5 })],
     [0.1, 0.7, bubbles(0.45, 9, 700)],
     [0.1, 0.3, bowedBowl.tone('D5', { seconds: 0.5 })],
-    ...chord(0.4, 'D4 G4 C5'),
+    ...chord(0.4, 'D4 A4 D5'),
   ]),
   daoism_12_cf: plain(() => [
     [0, 1, air({ seconds: 0.3, band: [500, 1700, 900], force: [0, 1, 0.3, 0], flutter: 0.6, flutterRate: 60 })],

@@ -64,12 +64,14 @@ export default {
   // Axe: a low drum and iron.
   axe_1: quiet(() => [
     [0.03, 0.5, swish(0.23, 800)],
-    [0.25, 1, tunedDrum.tone(120)],
-    [0.25, 0.4, iron.tone(0, { strength: 0.7 })],
+    [0.25, 0.7, tunedDrum.tone(120)],
+    [0.25, 0.6, iron.tone(0, { strength: 0.7 })],
+    [0.25, 0.4, slap.tone(230, { strength: 0.6 })],
   ]),
   axe_2: plain(() => [
-    [0, 1, bigDrum.tone()],
-    [0, 0.6, iron.tone(290)],
+    [0, 0.6, bigDrum.tone()],
+    [0, 1, iron.tone(290)],
+    [0, 0.7, slap.tone(230)],
     [0, 0.4, damped(gong.tone(110, { strength: 0.7 }), 0.6)],
     [0.03, 0.3, rumble(0.4, { band: [700, 300], grains: [900, 60], force: [1, 0] })],
   ]),

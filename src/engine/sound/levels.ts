@@ -57,7 +57,24 @@ export function loudnessOf(channels: readonly Samples[], stretch = Number.POSITI
     sum += powers[i] - (i >= window ? powers[i - window] : 0);
     most = Math.max(most, sum);
   }
-  return -0.691 + 10 * Math.log10(most / Math.min(stretch * RATE, Math.max(length, 1)));
+  return -0.691 + 10 * Math.log10(most / (stretch === Number.POSITIVE_INFINITY ? Math.max(length, 1) : stretch * RATE));
+}
+
+/** What the small loudspeaker of a phone leaves of a sound: hardly anything below 300 hertz. */
+export function onPhone(sound: Samples): Samples {
+  const heard = sound.slice();
+  // Two filters in a row, as steep as such a loudspeaker.
+  for (const q of [0.541, 1.307]) {
+    const cut = highPass(300, q);
+    let [a, b] = [0, 0];
+    for (let i = 0; i < heard.length; i++) {
+      const sample = heard[i] * cut.gain;
+      heard[i] = sample + a;
+      a = b - 2 * sample - cut.a1 * heard[i];
+      b = sample - cut.a2 * heard[i];
+    }
+  }
+  return heard;
 }
 
 /** High frequencies are raised by 4 decibels, deep ones cut away. */
@@ -69,9 +86,9 @@ function addPower(channel: Samples, powers: Float64Array): void {
     const raised = shelf.b0 * channel[i] + a1;
     a1 = shelf.b1 * channel[i] - shelf.a1 * raised + a2;
     a2 = shelf.b2 * channel[i] - shelf.a2 * raised;
-    const heard = cut.b0 * raised + b1;
-    b1 = cut.b1 * raised - cut.a1 * heard + b2;
-    b2 = cut.b2 * raised - cut.a2 * heard;
+    const heard = raised + b1;
+    b1 = b2 - 2 * raised - cut.a1 * heard;
+    b2 = raised - cut.a2 * heard;
     powers[i] += heard * heard;
   }
 }
@@ -93,5 +110,5 @@ function highShelf(frequency: number, decibels: number, q: number) {
 function highPass(frequency: number, q: number) {
   const k = Math.tan((Math.PI * frequency) / RATE);
   const a0 = 1 + k / q + k * k;
-  return { b0: 1, b1: -2, b2: 1, a1: (2 * (k * k - 1)) / a0, a2: (1 - k / q + k * k) / a0 };
+  return { gain: 1 / a0, a1: (2 * (k * k - 1)) / a0, a2: (1 - k / q + k * k) / a0 };
 }

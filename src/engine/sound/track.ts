@@ -34,7 +34,7 @@ export interface Piece {
 }
 
 /** Music is as loud as this for the ear, in decibels. */
-const LOUDNESS = -18;
+const LOUDNESS = -23;
 
 const CEILING = 0.9;
 /** Seconds of a moment. */

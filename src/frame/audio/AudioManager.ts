@@ -33,6 +33,11 @@ export class AudioManager {
       path !== '' && this.on ? this.speakers.play(path, { volume: this.loudness, loop: true }, () => {}) : null;
   }
 
+  /** Has a piece made that is likely to come next. */
+  expectMusic(path: string): void {
+    if (this.on) this.speakers.expectMusic(path);
+  }
+
   /** The name of the music that is heard, without its folder; "" in silence. */
   get playingMusicName(): string {
     return this.music ? this.musicPath.slice(this.musicPath.lastIndexOf('/') + 1) : '';

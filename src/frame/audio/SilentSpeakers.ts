@@ -14,4 +14,6 @@ export class SilentSpeakers implements Speakers {
     if (!loop) vell.timer.scheduleOnce(ended, EFFECT, 'real');
     return { volume, paused: false, stop: () => vell.timer.unschedule(ended) };
   }
+
+  expectMusic(): void {}
 }

@@ -1,3 +1,4 @@
+import { battleMusic } from '#battle/battleMusic';
 import { HeroShowRole } from '#battle/hero/HeroShowRole';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
@@ -102,9 +103,9 @@ export class UIMainPanel extends GameComponent.links({
   // ---- what is seen ------------------------------------------------------------------------------------------------
 
   private showPlace(): void {
-    const { ID, Map_n, Map_zjm } = LevelSelectionDataManager.getInstance().GetLevelInfoById(
-      GameDataManager.getInstance().Data.level,
-    );
+    const level = LevelSelectionDataManager.getInstance().GetLevelInfoById(GameDataManager.getInstance().Data.level);
+    const { ID, Map_n, Map_zjm } = level;
+    vell.audio.expectMusic(battleMusic(level));
     this.section.text = `${ID}.${text(Map_n)}`;
     this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, land => land.move());
   }

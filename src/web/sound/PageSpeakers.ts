@@ -8,28 +8,44 @@ const TOO_LATE = 300;
 const MUSIC_KEPT = 200;
 const EFFECTS_KEPT = 240;
 
+/** Music steps back for effects that are longer than so many seconds: victory, defeat and the entrance of a boss. */
+const SOLO = 3;
+const BEHIND_SOLO = { volume: 0.15, seconds: 0.1 };
+const BACK_SECONDS = 0.8;
+
+/** Pieces that begin with a blow, every time. */
+const BATTLE_MUSIC = /\/fight_\d$/;
+
+/** Where sounds come together. */
+interface Desk {
+  context: AudioContext;
+  music: GainNode;
+  effects: GainNode;
+}
+
 /** The page's loudspeakers. Browsers keep them silent until the player has touched the page for the first time. */
 export class PageSpeakers implements Speakers {
   /** Each has a worker of its own: no blow waits for a piece of music. */
   private readonly music = new Waves(MUSIC_KEPT);
   private readonly effects = new Waves(EFFECTS_KEPT);
-  /** Where all sounds come together. */
-  private mixer: GainNode | null = null;
-  private readonly touched: Promise<AudioNode>;
+  private desk: Desk | null = null;
+  private readonly touched: Promise<Desk>;
+  /** The last piece, and how far those before it had come: there they go on. */
+  private piece: { path: string; sound: PlayedSound } | null = null;
+  private readonly places = new Map<string, number>();
 
   constructor() {
     this.touched = new Promise(ready => {
       const touch = () => {
-        const mixer = (this.mixer ??= this.open());
-        (mixer.context as AudioContext).resume().then(() => ready(mixer));
+        const desk = (this.desk ??= this.open());
+        desk.context.resume().then(() => ready(desk));
       };
       // Some browsers fall silent again, for example after a call.
       for (const event of ['pointerup', 'keydown']) addEventListener(event, touch);
     });
     document.addEventListener('visibilitychange', () => {
-      const context = this.mixer?.context as AudioContext | undefined;
-      if (document.hidden) context?.suspend();
-      else context?.resume();
+      if (document.hidden) this.desk?.context.suspend();
+      else this.desk?.context.resume();
     });
   }
 
@@ -40,8 +56,12 @@ export class PageSpeakers implements Speakers {
     return sound;
   }
 
+  expectMusic(path: string): void {
+    this.music.get(path);
+  }
+
   /** Behind the mixer, moments in which too much happens at once are held back. */
-  private open(): GainNode {
+  private open(): Desk {
     const context = new AudioContext();
     const mixer = new GainNode(context, { gain: 0.7 });
     const limiter = new DynamicsCompressorNode(context, {
@@ -52,14 +72,19 @@ export class PageSpeakers implements Speakers {
       release: 0.12,
     });
     mixer.connect(limiter).connect(context.destination);
+    const music = new GainNode(context);
+    music.connect(mixer);
     this.effects.makeUrgentOnes();
-    return mixer;
+    return { context, music, effects: mixer };
   }
 
   /** Music waits for the first touch. */
   private async playMusic(path: string, sound: PlayedSound): Promise<void> {
-    const [buffer, mixer] = await Promise.all([this.music.get(path), this.touched]);
-    if (buffer) sound.begin(mixer, buffer);
+    if (this.piece?.sound.place) this.places.set(this.piece.path, this.piece.sound.place);
+    this.piece = { path, sound };
+    const [buffer, desk] = await Promise.all([this.music.get(path), this.touched]);
+    const entrance = BATTLE_MUSIC.test(path) ? {} : { from: this.places.get(path), fades: true };
+    if (buffer) sound.begin(desk.music, buffer, entrance);
     else sound.end();
   }
 
@@ -68,7 +93,18 @@ export class PageSpeakers implements Speakers {
     const asked = performance.now();
     const buffer = await this.effects.get(path);
     const isLate = performance.now() - asked > TOO_LATE;
-    if (buffer && !isLate && this.mixer?.context.state === 'running') sound.begin(this.mixer, buffer);
-    else sound.end();
+    if (buffer && !isLate && this.desk?.context.state === 'running') {
+      sound.begin(this.desk.effects, buffer);
+      if (buffer.duration > SOLO) makeRoom(this.desk, buffer.duration);
+    } else sound.end();
   }
+}
+
+/** For so many seconds music is hardly heard. */
+function makeRoom({ context: { currentTime }, music: { gain } }: Desk, seconds: number): void {
+  gain.cancelScheduledValues(currentTime);
+  gain.setValueAtTime(gain.value, currentTime);
+  gain.linearRampToValueAtTime(BEHIND_SOLO.volume, currentTime + BEHIND_SOLO.seconds);
+  gain.setValueAtTime(BEHIND_SOLO.volume, currentTime + seconds - BACK_SECONDS);
+  gain.linearRampToValueAtTime(1, currentTime + seconds);
 }

@@ -2,8 +2,16 @@ import type { Sound } from '#frame/audio/Speakers';
 
 /** Seconds in which music comes and goes; effects begin and end at once. */
 const FADE = 0.8;
-/** Nobody strikes twice in exactly the same way: by so much the pitch of an effect differs from time to time. */
-const VARIETY = 0.012;
+/** Nobody strikes twice in exactly the same way: pitch and force of a short effect differ by up to so much. */
+const VARIETY = { shorterThan: 0.3, pitch: 0.04, force: 0.2 };
+
+/** Where a sound begins. */
+export interface Entrance {
+  /** Seconds into it. */
+  from?: number;
+  /** Whether it comes slowly. */
+  fades?: boolean;
+}
 
 /** A sound on its way to the ear. It can be told everything before it has been made. */
 export class PlayedSound implements Sound {
@@ -27,11 +35,12 @@ export class PlayedSound implements Sound {
   }
 
   /** Plays to a mixer. */
-  begin(mixer: AudioNode, buffer: AudioBuffer): void {
+  begin(mixer: AudioNode, buffer: AudioBuffer, { from = 0, fades = false }: Entrance = {}): void {
     this.buffer = buffer;
-    this.gain = new GainNode(mixer.context, { gain: this.loop ? 0 : this.loudness });
+    this.heard = from;
+    this.gain = new GainNode(mixer.context, { gain: fades ? 0 : this.loudness });
     this.gain.connect(mixer);
-    if (this.loop) this.fadeTo(this.loudness);
+    if (fades) this.fadeTo(this.loudness);
     this.sound();
   }
 
@@ -51,23 +60,21 @@ export class PlayedSound implements Sound {
   set paused(paused: boolean) {
     if (paused === this.isPaused) return;
     this.isPaused = paused;
-    if (!paused) this.sound();
-    else if (this.source) {
-      this.heard += this.source.context.currentTime - this.begun;
-      this.silence();
-    }
+    if (paused) this.silence();
+    else this.sound();
+  }
+
+  /** Seconds of it that have been heard. */
+  get place(): number {
+    return this.heard + (this.source ? this.source.context.currentTime - this.begun : 0);
   }
 
   /** Nobody hears of its end. */
   stop(): void {
     if (this.isOver) return;
     this.isOver = true;
-    if (!this.loop || !this.source) {
-      this.silence();
-      return;
-    }
-    this.fadeTo(0);
-    this.source.stop(this.source.context.currentTime + FADE);
+    if (this.loop && this.source) this.fadeTo(0);
+    this.silence(this.loop ? FADE : 0);
   }
 
   /** It has played to its end, or can't be played at all. */
@@ -80,8 +87,11 @@ export class PlayedSound implements Sound {
   private sound(): void {
     const { buffer, gain, loop } = this;
     if (!buffer || !gain || this.isPaused || this.isOver) return;
-    const playbackRate = loop ? 1 : 1 + VARIETY * (2 * Math.random() - 1);
-    const source = new AudioBufferSourceNode(gain.context, { buffer, loop, playbackRate });
+    const source = new AudioBufferSourceNode(gain.context, { buffer, loop });
+    if (!loop && buffer.duration < VARIETY.shorterThan) {
+      source.playbackRate.value = 1 + VARIETY.pitch * (2 * Math.random() - 1);
+      gain.gain.value = this.loudness * (1 - VARIETY.force * Math.random());
+    }
     source.connect(gain);
     source.onended = () => source === this.source && this.end();
     source.start(0, this.heard % buffer.duration);
@@ -89,10 +99,12 @@ export class PlayedSound implements Sound {
     this.begun = gain.context.currentTime;
   }
 
-  private silence(): void {
+  /** Remembers how far it has come. */
+  private silence(delay = 0): void {
     const { source } = this;
+    this.heard = this.place;
     this.source = null;
-    source?.stop();
+    source?.stop(source.context.currentTime + delay);
   }
 
   private fadeTo(volume: number): void {

@@ -24,7 +24,7 @@ export class Waves {
       if (waiting) waiting.push(hear);
       else {
         this.coming.set(path, [hear]);
-        this.worker.postMessage({ path });
+        if (this.coming.size === 1) this.worker.postMessage({ path });
       }
     });
   }
@@ -38,7 +38,10 @@ export class Waves {
     const buffer = wave && bufferOf(wave);
     if (buffer) this.keep(path, buffer);
     for (const hear of this.coming.get(path) ?? []) hear(buffer);
-    this.coming.delete(path);
+    if (!this.coming.delete(path)) return;
+    // Whoever asked last is served first.
+    const next = [...this.coming.keys()].at(-1);
+    if (next) this.worker.postMessage({ path: next });
   }
 
   private keep(path: string, buffer: AudioBuffer): void {
