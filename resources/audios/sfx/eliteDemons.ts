@@ -33,7 +33,7 @@ export default {
   /** The door springs open, and there is no time to lose. */
   j1_j: plain(() => [
     [0, 0.5, creak(0.2, [200, 60], 500)],
-    ...['D5', 'G5', 'A5', 'C6', 'D6', 'G6'].map(
+    ...['D5', 'G5', 'A5', 'D6', 'G6', 'A6'].map(
       (pitch, i): Layer => [0.18 + i * 0.04, 0.5, damped(cloudGong.tone(pitch), 0.4)],
     ),
     drum(0.18),
