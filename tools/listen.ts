@@ -7,15 +7,15 @@ import { battleMix } from './listen/battleMix';
 import { soundSheet } from './listen/soundSheet';
 import { wavFile } from './listen/wavFile';
 
+/** Seconds that the ear takes together: an effect is as loud as its loudest moment. */
+const MOMENT = 0.2;
+
 /**
  * Makes all sounds whose path contains a word: a WAV file of each, and a sheet that shows their shapes and frequencies.
  *   node tools/run.mjs tools/listen.ts <part of a path> <folder> [pixels for a second]
  * Or tells whether the player's deeds are heard first in a battle:
  *   node tools/run.mjs tools/listen.ts battle <level>
  */
-/** Seconds that the ear takes together: an effect is as loud as its loudest moment. */
-const MOMENT = 0.2;
-
 const usage =
   'Usage: node tools/run.mjs tools/listen.ts audios/sfx/sword <folder> [pixels per second], or battle <level>';
 
