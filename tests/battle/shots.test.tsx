@@ -5,6 +5,7 @@ import { Explode } from '#battle/shots/Explode';
 import { FieryDragon } from '#battle/shots/FieryDragon';
 import { Fire } from '#battle/shots/Fire';
 import type { Laser } from '#battle/shots/Laser';
+import type { Thundercloud } from '#battle/shots/Thundercloud';
 import { CircleSensor } from '#engine/sensors/CircleSensor';
 import { HeroState } from '#frame/types/battleKinds';
 import { openDuel } from './hero/openDuel';
@@ -23,6 +24,17 @@ async function range(change: Partial<BulletInfo> = {}, prefab = 'bullet_hero_bel
   return { ...duel, info, shoot };
 }
 const damage = ({ hits }: Target) => hits.map(hit => hit.damage * hit.finalDamageRatio);
+
+it('a thundercloud strikes whoever is nearest on its way, harder and harder, and is gone', async () => {
+  const { game, level, shoot, demon } = await range({ speed: 100 }, 'thundercloudBullet');
+  const [near, far] = [demon(150), demon(600)];
+  const cloud = (await shoot()) as Thundercloud;
+  cloud.enableDamageStacking(0.5, 1);
+  cloud.setHarmAndTime(1, 4, 300);
+  await game.run(3.5);
+  expect([damage(near), damage(far)]).toEqual([[100, 150, 200], [200]]);
+  expect(level.bulletParent.children.includes(cloud.node)).toBe(false);
+});
 
 describe('a shot', () => {
   it('passes through as many as it can, and loses strength down to a limit', async () => {

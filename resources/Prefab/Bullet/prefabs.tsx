@@ -5,9 +5,11 @@ import { Laser } from '#battle/shots/Laser';
 import { Rock } from '#battle/shots/Rock';
 import { Skull } from '#battle/shots/Skull';
 import { Smash } from '#battle/shots/Smash';
+import { Thundercloud } from '#battle/shots/Thundercloud';
 import { Sign } from '#blocks/BattleEffects';
 import { DemonBeam, DemonShot, GroundBeam, HeroBeam, HeroBomb, HeroShot, Lob } from '#blocks/Shots';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
+import { CircleSensor } from '#engine/sensors/CircleSensor';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { SpiritSwordItem } from '#skills/spells/SpiritSwordItem';
 
@@ -40,6 +42,11 @@ export default {
     </node>
   ),
   thunder: () => <HeroBeam figure="thunder" size={[230, 340]} y={-165} isUpright isHeavy plays="strokes3" />,
+  thundercloudBullet: () => (
+    <node name="thundercloudBullet" link="collider" with={[[Thundercloud, { isRotation: false }], CircleSensor]}>
+      <Puppet skeleton="spine/Effect/Battle/darkCloud" idle="animation" />
+    </node>
+  ),
   tianBengDiLieBullet: () => <GroundBeam figure="splitGround" reach={400} height={190} after={240} />,
   bullet_heroSkin_22: () => <HeroShot figure="webShot" radius={26} hitEffect="hitEffect_thread" />,
   bullet_heroSkin_24: () => (

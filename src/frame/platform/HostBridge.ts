@@ -11,6 +11,8 @@ export type HostAnswer = 'LoginSuccess' | 'LoginFailed' | 'AdShowSuccess' | 'AdS
 export interface HostBridge {
   /** What the device speaks, in small letters with an underscore: "zh_cn", "en_us", "fr". */
   readonly language: string;
+  /** The device's system; none in a browser. */
+  readonly system?: 'ios' | 'android';
   send(request: HostRequest, payload: string): void;
   /** Who hears the answers. */
   listen(receive: (answer: HostAnswer, value?: string) => void): void;

@@ -11,9 +11,21 @@ export enum TrackEventType {
   Once = 1,
 }
 
+/** The kinds of videos, as long as there is one. */
+export enum IaaType {
+  Null = 0,
+}
+
 /** What the game asks of the device it runs on, above all the rewarded videos. */
 export class SDKManager {
   static readonly GameVersion = '1.0.49';
+
+  static get IsIOS(): boolean {
+    return vell.host.system === 'ios';
+  }
+  static get IsAndroid(): boolean {
+    return vell.host.system === 'android';
+  }
 
   static initSDK(): void {
     vell.log.info('//初始化各种SDK');
@@ -25,11 +37,20 @@ export class SDKManager {
     QuickSDKManager.loadAd();
   }
 
+  /** Whether rewards come without their video. */
+  static useSkipAD(): boolean {
+    return false;
+  }
+
   /**
    * Shows a video. `onSuccess` gives the reward and runs only when it was watched to the end; `onFail` hears why not. While
    * one video is under way every other is refused.
    */
   static showVideo(placement: VideoType, onSuccess: () => void, onFail?: (reason: string) => void): void {
+    if (SDKManager.useSkipAD()) {
+      onSuccess();
+      return;
+    }
     if (QuickSDKManager.isVideoPending) {
       onFail?.('广告正在加载中，请稍等');
       vell.gui.toast(text('SDKManager_t_1'));
@@ -107,6 +128,11 @@ export class SDKManager {
   static addDesktop(_callback?: () => void): void {}
   static gameLevel(_id: number, _level: number): void {}
   static gameGrade(_level: number): void {}
+  static setCommonMap(): void {}
+  static requestSubscribeMessage(): void {}
+  static hasSubscribeMessage(): void {}
+  static requestOnceSubscribeMessage(): void {}
+  static hasOnceSubscribeMessage(): void {}
   static gc(): void {}
   static exitGame(): void {}
 }

@@ -69,6 +69,14 @@ export class BuffParam {
   Param4 = 0;
 }
 
+/** A strength or weakness of the tower's boss. */
+export class EnemySkillBuffParam {
+  effectValue1 = 0;
+  effectValue2 = 0;
+  effectValue3 = 0;
+  effectValue4 = 0;
+}
+
 /** The bonuses of a whole collection, summed. */
 export class CollectionAddition {
   attackAddition = 0;
