@@ -4,7 +4,7 @@ import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { GuideBace, type Step } from './GuideBace';
-import { giveGloveIfNeeded, isGlove } from './gloves';
+import { giveGloveIfNeeded, isBetterGlove, isGlove } from './gloves';
 import { takeFromBag } from './ways';
 
 /** What the first attempt to strengthen a piece costs. */
@@ -24,7 +24,7 @@ export class UIRoleEquipDecomposeGuide extends GuideBace {
     },
     () => this.visit(UIID.UIRoleEquip),
 
-    ...takeFromBag(this, UIID.UIEquipInfoPopup, isGlove),
+    ...takeFromBag(this, UIID.UIEquipInfoPopup, isBetterGlove, isGlove),
     () => this.after(0.25, () => this.pointAt(this.screen(UIEquipInfoPopup).newEquipInfoItem.change)),
     () => {
       this.screen(UIEquipInfoPopup).newEquipInfoItem.onClickChange();

@@ -66,7 +66,9 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
   UIRoleEquipDecomposeGuide: {
     earlier() {
       HistoryDataManager.getInstance().AddBattleCount(3);
-      for (const [worth, quality] of [[10], [10], [40, 2]]) piece(EquipType.Glove, worth, { quality });
+      piece(EquipType.Glove, 20, { worn: true });
+      // The finest one is no better than what he wears.
+      for (const [worth, quality] of [[10], [10, 3], [40, 2]]) piece(EquipType.Glove, worth, { quality });
     },
     learned: () => [
       gear().Data.haveEquipList.map(({ quality, equipData }) => [quality, equipData!.equipEnhanceLevel]),

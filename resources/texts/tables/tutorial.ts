@@ -20,7 +20,7 @@ export default {
 
   // UIRoleEquipDecomposeGuide: take apart, strengthen
   tutorial_13: ['包里全是手套。我只有两只手。', '包裡全是手套。我只有兩隻手。', 'A bag full of gloves. I have two hands.'],
-  tutorial_14: ['留下好的，其余拆掉，不白拆。', '留下好的，其餘拆掉，不白拆。', 'Keep the good one. Take the others apart. You get something back.'],
+  tutorial_14: ['绿箭头：比身上的好。换上，其余拆掉。', '綠箭頭：比身上的好。換上，其餘拆掉。', 'A green arrow means: better than what you wear. Put it on. Take the rest apart.'],
   tutorial_15: ['戴好了。点“分解”，别心疼。', '戴好了。點「分解」，別心疼。', 'It fits. Now tap Decomposition. No tears.'],
   tutorial_16: ['强化有成有败，败了会降级。钱够再敲。', '強化有成有敗，敗了會降級。錢夠再敲。', 'Strengthening can fail and cost a level. Come back when you have coins.'],
 
