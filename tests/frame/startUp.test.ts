@@ -149,6 +149,19 @@ it('the doors open onto the hub when everything in it is there', async () => {
   expect(vell.gui.has(UIID.UISwitch)).toBe(false);
 });
 
+it('they shut over a bar that has come to its end', async () => {
+  const { device } = await enterHub();
+  game = await createHeadlessGame({ device });
+  startUp();
+  await run(0.5);
+  let last = '';
+  for (let bar = vell.gui.get(UIID.UILoad); bar; bar = vell.gui.get(UIID.UILoad)) {
+    last = bar.getComponent(UILoad)!.progressText.text;
+    await run(0.05);
+  }
+  expect(last).toBe('Loading:100%');
+});
+
 it('the doors shut, let somebody work behind them, and go', async () => {
   const done: string[] = [];
   vell.gui.open(UIID.UISwitch, (doors: UISwitch) => {

@@ -56,7 +56,7 @@ export async function startUp(seen: () => void = () => {}): Promise<void> {
     SDKManager.loadAD();
     vell.timer.scheduleOnce(bringItems, AHEAD, 'real');
   };
-  if (player.Data.isOpenHint) openHub(leaveLoading);
+  if (player.Data.isOpenHint) openHub(() => bar.addTargetProgress(), leaveLoading);
   else vell.gui.open(UIID.UIHint, undefined, { onAdded: leaveLoading });
 }
 
