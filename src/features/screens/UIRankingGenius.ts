@@ -15,6 +15,7 @@ import { tell } from '#hub/notices';
 import { genius_info } from '#tables/genius_info';
 import { gk_list_info } from '#tables/gk_list_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { GeniusLevelItem } from '#talents/screens/GeniusLevelItem';
 import { talentWords } from '#talents/screens/talentWords';
 import { UILineItem } from '#talents/screens/UILineItem';
 import { RankingGeniusSkillItem } from './RankingGeniusSkillItem';
@@ -22,16 +23,22 @@ import { RankingGeniusSkillItem } from './RankingGeniusSkillItem';
 /** Distance of two tiers, and of two talents on one. */
 const TIER = 170;
 const ASIDE = 190;
+/** Where the ladder stands, and how much smaller it is than that of the player's own tower. */
+const LADDER = -286;
+const LADDER_SIZE = 0.72;
 
-/** Where a talent stands, from the foot of the tower. */
+/** Where a tier and a talent stand, from the foot of the tower. */
+const heightOf = (tier: number) => (tier - 0.4) * TIER;
 function placeOf({ Type_c, Pos }: genius_info): { x: number; y: number } {
   const neighbours = genius_info.getAll().filter(row => row.Type_c === Type_c).length;
-  return { x: (Pos - (neighbours + 1) / 2) * ASIDE, y: (Type_c - 0.4) * TIER };
+  return { x: (Pos - (neighbours + 1) / 2) * ASIDE, y: heightOf(Type_c) };
 }
 
 /** The talents of a build, to look at. */
 export class UIRankingGenius extends Component.links({
   tower: ScrollView,
+  /** The ladder beside the tower: what level each tier takes. */
+  levels: Node,
   lineGroup: Node,
   skillGroup: Node,
   geniusName: Label,
@@ -46,6 +53,14 @@ export class UIRankingGenius extends Component.links({
     const talents = genius_info.getAll();
     this.tower.content.height = talents.at(-1)!.Type_c * TIER + 40;
     this.tower.scrollTo(this.tower.end);
+    const tiers = talents.filter(({ Type_c }, i) => Type_c !== talents[i - 1]?.Type_c);
+    fillRows(this.levels, tiers, `${Const.Prefab_UI_RoleGenius}GeniusLevelItem`, (rung, { Type_c, Level }) => {
+      rung.position = { x: LADDER, y: heightOf(Type_c) };
+      rung.scale = LADDER_SIZE;
+      const item = rung.getComponent(GeniusLevelItem)!;
+      item.UpdateItem(Level);
+      item.SetSchedule(1);
+    });
     fillRows(
       this.skillGroup,
       talents,

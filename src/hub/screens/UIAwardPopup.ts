@@ -19,12 +19,14 @@ import { GuideManager } from '#guides/GuideManager';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import type { UIFairyPanel } from './UIFairyPanel';
 
-/** Up to so many rewards stand in the middle; more fill rows from the left. */
+/** Up to so many rewards stand in one row, in the middle; more fill rows from the left. */
 const CENTRED = 5;
-/** Slots in a row, the height of a row, and how many rows are seen without scrolling. */
+/** Slots in a row, the size of a row, and how many rows are seen without scrolling. */
 const COLUMNS = 4;
-const ROW = 142;
+const ROW = { width: 600, height: 142 };
 const ROWS = 4;
+/** Five have room in a row when everything in it is so much smaller. */
+const FIVE = 0.81;
 /** Height of the board beyond its rows. */
 const BOARD = 124;
 
@@ -119,12 +121,15 @@ export class UIAwardPopup extends Component.links({
   }
 
   private makeRoom(count: number): void {
-    const rows = Math.ceil(count / COLUMNS);
-    const height = Math.min(rows, ROWS) * ROW;
-    this.board.height = height + BOARD;
-    this.list.node.height = height;
-    this.list.scrollTo(0);
-    this.awardGroup.justify = count > CENTRED ? 'start' : 'center';
+    const { board, list, awardGroup } = this;
+    const rows = count > CENTRED ? Math.ceil(count / COLUMNS) : 1;
+    const scale = count === CENTRED ? FIVE : 1;
+    list.node.scale = scale;
+    list.node.width = awardGroup.node.width = ROW.width / scale;
+    list.node.height = Math.min(rows, ROWS) * ROW.height;
+    board.height = list.node.height * scale + BOARD;
+    list.scrollTo(0);
+    awardGroup.justify = count > CENTRED ? 'start' : 'center';
   }
 }
 

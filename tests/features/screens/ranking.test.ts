@@ -9,8 +9,10 @@ import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
+import { genius_info } from '#tables/genius_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { GeniusLevelItem } from '#talents/screens/GeniusLevelItem';
 import { openGrownGame, show } from './grownGame';
 
 const entry = (row: number): RankingParam =>
@@ -30,6 +32,8 @@ it('a build can be looked at, and copied as far as the player has what it takes'
   const view = vell.gui.get(UIID.UIRankingGenius)!.getComponent(UIRankingGenius)!;
   const lit = view.skillGroup.children.filter(cell => cell.getComponent('RankingGeniusSkillItem').fire.active);
   expect(lit).toHaveLength(12);
+  const levels = view.levels.getComponentsInChildren(GeniusLevelItem).map(({ level }) => Number(level.text));
+  expect(levels).toEqual([...new Set(genius_info.getAll().map(({ Level }) => Level))]);
   view.UpdateRankingTalent(entry(30));
   expect(view.skillGroup.children.some(cell => cell.getComponent('RankingGeniusSkillItem').fire.active)).toBe(false);
   game.press(view.close.node);

@@ -63,6 +63,17 @@ describe('rewards', () => {
     expect(closed).toEqual(['8 seen', '2 seen']);
   });
 
+  test.each([
+    [5, 1],
+    [6, 2],
+  ])('%i of them stand in %i rows, within the board', async (count, rows) => {
+    GameItemManager.instance.ShowAwards(Array.from({ length: count }, () => item(Gold, 0, 1)));
+    await game.run(1.5);
+    const places = slots().map(slot => popup().board.toLocal(slot.worldPosition));
+    expect(new Set(places.map(({ y }) => Math.round(y))).size).toBe(rows);
+    expect(Math.max(...places.map(({ x }) => Math.abs(x)))).toBeLessThan(popup().board.width / 2 - 66);
+  });
+
   test.each<[string, GameItemData, shown: string[], frame: string, isFragment: boolean]>([
     ['gold', item(Gold, 0, 1000), ['x1000'], 'ty_pzk_3', false],
     ['a fragment of a partner', item(Prop, 40, 3), ['x3'], 'ty_pzk_4', true],

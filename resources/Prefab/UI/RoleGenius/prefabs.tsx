@@ -2,6 +2,7 @@ import { Bar } from '#blocks/Bars';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -33,8 +34,8 @@ const Talent = () => (
 );
 
 /** The ladder beside the tower: a rung for each tier, and how far the hero has climbed towards it. */
-const Level = () => (
-  <node link="geniusLevelItem" x={-322} y={TALENTS - 6} with={GeniusLevelItem}>
+const Level = (props: NodeProps) => (
+  <node {...props} with={GeniusLevelItem}>
     <node link="scheduleBg" y={-STOREY / 2} angle={90}>
       <Bar link="scheduleBar" width={STOREY - 96} height={14} />
     </node>
@@ -51,10 +52,11 @@ export default {
     <node with={RoleGeniusItem}>
       <Sprite link="spire" picture={`${art}spire`} anchor={[0.5, 0]} y={STOREY - 12} />
       <Layout link="geniusGroup" gap={0} height={150} y={TALENTS} />
-      <Level />
+      <Level link="geniusLevelItem" x={-322} y={TALENTS - 6} />
     </node>
   ),
   GeniusItem: Talent,
+  GeniusLevelItem: Level,
   lineItem: () => (
     <Sprite picture={`${art}groove`} anchor={[0, 0.5]} size={[60, 20]} with={UILineItem}>
       <Sprite link="light" picture={`${art}light`} anchor={[0.5, 0]} size={[34, 60]} angle={90}>

@@ -8,6 +8,7 @@ export default () => (
   <Popup title="UIRoleGenius_3" size={[690, 1160]} with={UIRankingGenius}>
     <ScrollView link="tower" size={[640, 800]} y={96} with={Mask}>
       <node link="content" anchor={[0.5, 0]} width={640}>
+        <node link="levels" />
         <node link="lineGroup" />
         <node link="skillGroup" />
       </node>
