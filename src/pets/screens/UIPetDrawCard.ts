@@ -25,7 +25,7 @@ import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { PetPlace } from './PetPlace';
 import { petSkillWords } from './petSkillWords';
 
-/** Seconds that a pet is seen at least: a finger that was still tapping on the egg doesn't send it away. */
+/** Seconds that an egg and a pet are seen at least: a finger that was still tapping doesn't send them away. */
 const HELLO = 0.6;
 /** So many eggs at most are hatched "again". */
 const BATCH = 10;
@@ -51,7 +51,7 @@ export class UIPetDrawCard extends Component.links({
   /** Everything around; it answers as soon as the pet has said hello. */
   closeSecond: ButtonExt,
 
-  /** After the last pet of a batch. */
+  /** With the last pet of a batch, or with the egg when nobody new is in it. */
   choices: Node,
   again: ButtonExt,
   /** What "again" takes. */
@@ -142,6 +142,7 @@ export class UIPetDrawCard extends Component.links({
     this.firstInterface.active = true;
     petEggOpen.onComplete = () => this.OpenSecond();
     petEggOpen.play(`egg${this.primary}`);
+    this.holdOn();
   }
 
   /** The next new pet; after the last one the list. */
@@ -167,8 +168,12 @@ export class UIPetDrawCard extends Component.links({
     this.skillIcon.picture = Const.Texture_PetSkillIcon + Icon;
     this.skillName.text = text(Name);
     this.skillDes.text = petSkillWords(special);
-    this.closeSecond.node.active = this.choices.active = false;
     this.secondInterface.active = true;
+    this.holdOn();
+  }
+
+  private holdOn(): void {
+    this.closeSecond.node.active = this.choices.active = false;
     this.unschedule(this.letGo);
     this.scheduleOnce(this.letGo, HELLO);
   }
@@ -176,6 +181,7 @@ export class UIPetDrawCard extends Component.links({
   private readonly letGo = (): void => {
     this.closeSecond.node.active = true;
     this.choices.active = this.isHatched && this.newPetList.length === 0;
+    this.thirdlyBtn.node.active = this.secondInterface.active;
     this.againEgg.picture = `${Const.Texture_Pet_PetEgg}cwd_icon_${this.primary}`;
     this.againCount.text = `x${this.eggsLeft}`;
     this.again.node.grey = this.eggsLeft === 0;

@@ -179,6 +179,22 @@ describe('the show', () => {
     ]);
   });
 
+  test('can begin again from the egg when nobody new is in it', async () => {
+    const table = await openEggs(() => {
+      give(Intermediate, 25);
+      adoptAll();
+    });
+    await press(table.rightBtn);
+    await press(table.tenHatch, 1);
+    for (const left of [15, 5, 0]) {
+      expect([reveal().choices.active, eggs().GetPetEggCount(Intermediate)]).toEqual([true, left]);
+      await press(reveal().again, 1);
+    }
+    expect(notice(game)).toBe('Insufficient pet eggs currently');
+    await game.run(4);
+    expect([isOpen(UIID.UIPetDrawCard), isOpen(UIID.UIAwardPopup)]).toEqual([false, true]);
+  });
+
   test('of the very first pet offers no more eggs, and lets the news go on when the player has seen him', async () => {
     game = await openGame({ earlier: () => HistoryDataManager.getInstance().AddBattleCount(8) });
     let isSeen = false;

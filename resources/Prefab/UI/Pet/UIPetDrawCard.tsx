@@ -66,14 +66,17 @@ const NewPet = () => (
     <Words link="petName" look="headline" fontSize={64} y={-62} room={640} />
     <Sprite link="qualityBg" size={[150, 50]} y={-134} />
     <Special />
-    <Layout link="choices" gap={20} height={90} y={-542}>
-      <PushButton link="again" look="violet" k="UIPetDrawCard_5" size={[300, 84]} fontSize={27}>
-        <Sprite link="againEgg" size={[76, 76]} x={-102} y={8} />
-        <Words link="againCount" fontSize={25} x={-80} y={-18} />
-      </PushButton>
-      <PushButton link="thirdlyBtn" look="jade" k="UIPetDrawCard_6" size={[230, 84]} />
-    </Layout>
   </node>
+);
+
+const Choices = () => (
+  <Layout link="choices" gap={20} height={90} y={-542}>
+    <PushButton link="again" look="violet" k="UIPetDrawCard_5" size={[300, 84]} fontSize={27}>
+      <Sprite link="againEgg" size={[76, 76]} x={-102} y={8} />
+      <Words link="againCount" fontSize={25} x={-80} y={-18} />
+    </PushButton>
+    <PushButton link="thirdlyBtn" look="jade" k="UIPetDrawCard_6" size={[230, 84]} />
+  </Layout>
 );
 
 export default () => (
@@ -82,6 +85,7 @@ export default () => (
     <Plain color="#0a0620" opacity={150} edges={everywhere} />
     <Egg />
     <NewPet />
+    <Choices />
     <Tick width={280} link="skipToggle" k="UIPetDrawCard_4" y={-622} />
   </Screen>
 );
