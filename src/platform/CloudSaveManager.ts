@@ -14,8 +14,8 @@ export interface ArchiveReply {
   data?: unknown;
 }
 
-interface Waiting {
-  success?: () => void;
+interface Waiting<Answer extends unknown[] = []> {
+  success?: (...answer: Answer) => void;
   fail?: (reason: string) => void;
 }
 
@@ -36,6 +36,7 @@ export class CloudSaveManager {
       autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL,
       upload: {} as Waiting,
       download: {} as Waiting,
+      look: {} as Waiting<[archive: unknown]>,
     }));
   }
 
@@ -135,8 +136,33 @@ export class CloudSaveManager {
   }
 
   /** Fetches the archive and only hands it over. */
-  static downLoadAndGetArchive(_success: (archive: unknown) => void, fail: (reason: string) => void): void {
+  static downLoadAndGetArchive(success: (archive: unknown) => void, fail: (reason: string) => void): void {
+    CloudSaveManager.state.look = { success, fail };
     fail('当前平台下载云存档失败');
+  }
+
+  static downLoadAndGetArchiveSuccess(reply?: ArchiveReply): void {
+    const { success, fail } = CloudSaveManager.state.look;
+    let archive: unknown;
+    let reason = '';
+    if (reply && reply.code !== 0) reason = '云存档下载失败';
+    else if (reply && !reply.data) reason = '云存档为空';
+    else {
+      try {
+        archive = CloudSaveManager.decompressStringToObject2(String(reply?.data));
+      } catch (error) {
+        reason = '云存档数据解析错误';
+        vell.log.error(`${reason}: ${(error as Error).message}`);
+      }
+    }
+    if (reason) fail?.(reason);
+    else success?.(archive);
+  }
+
+  static downLoadAndGetArchiveFail(reason: string): void {
+    vell.gui.toast(` 获取云存档错误：${reason}`);
+    vell.log.error(` 获取云存档错误：${reason}`);
+    CloudSaveManager.state.look.fail?.(reason);
   }
 
   private static send(value: unknown, waiting: Waiting): void {

@@ -1,7 +1,6 @@
 import { Component } from '#engine/Component';
 import { fill } from '#engine/fill';
 import { SDKManager } from '#frame/platform/SDKManager';
-import { UIID } from '#frame/screens/UIID';
 import { UIMessage } from '#frame/ui/UIMessage';
 import { vell } from '#frame/vell';
 import type { HotUpdateService } from './HotUpdateService';
@@ -76,7 +75,6 @@ export class HotUpdate extends Component {
   /** There is only one message box: what follows waits until it has closed, for it may ask again. */
   private ask(mes: string, agreed: () => void, cancel?: () => void): void {
     const click = () => vell.timer.scheduleOnce(agreed, 0, 'real');
-    const question = { mes, title: text('common_prompt_title_sys'), click, cancel };
-    vell.gui.open(UIID.UIMessage, undefined, { onAdded: node => node.getComponent(UIMessage)!.Init(question) });
+    UIMessage.ask({ mes, title: text('common_prompt_title_sys'), click, cancel });
   }
 }

@@ -72,7 +72,18 @@ export class PageResources implements ResourceSource {
       return this.skeletons.has(path) ? sheets : [this.once(path, () => this.bringSkeleton(path)), ...sheets];
     }
     if (path in fonts) return [this.fonts.load(fonts[path], this.folder).then(() => this.onFont())];
+    if (path.startsWith('https://')) return [this.once(path, () => this.bringFromElsewhere(path))];
     return [Promise.reject(new Error(`There is nothing at "${path}"`))];
+  }
+
+  /** A picture that was not packed, by its address; it is known once it is there. */
+  private async bringFromElsewhere(address: string): Promise<void> {
+    const answer = await fetch(address);
+    if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
+    const { width, height } = await createImageBitmap(await answer.blob());
+    this.sheets.set(address, new Sheet(address, { image: address, width, height, scale: 1 }));
+    this.manifest.pictures[address] = { width, height, atlas: address, frame: [0, 0, width, height] };
+    await this.sheet(address).bring();
   }
 
   private sheetsToBring(atlases: readonly string[]): Promise<void>[] {

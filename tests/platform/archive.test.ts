@@ -63,6 +63,19 @@ describe('an archive', () => {
   });
 });
 
+it('can be looked at before anything changes', () => {
+  const heard: unknown[] = [];
+  const note = (what: unknown) => heard.push(what);
+  CloudSaveManager.downLoadAndGetArchive(note, note);
+  const text = CloudSaveManager.compressObjectToString({ player: { gold: 7 } });
+  const replies = [{ code: 0, data: text }, { code: 0, data: '' }, { code: 0 }, { code: 5 }, { code: 0, data: '道士' }];
+  for (const reply of [...replies, undefined]) CloudSaveManager.downLoadAndGetArchiveSuccess(reply);
+  const [none, broken] = ['云存档为空', '云存档数据解析错误'];
+  const answers = [{ player: { gold: 7 } }, none, none, '云存档下载失败', broken, broken];
+  expect(heard).toEqual(['当前平台下载云存档失败', ...answers]);
+  expect(wallet().Data.gold).toBe(500);
+});
+
 describe('a text changes nothing', () => {
   const bytes = zlibSync(strToU8(JSON.stringify({ player: { gold: 999_999 } })));
   const damaged = Uint8Array.from(bytes, (byte, i) => (i === bytes.length - 1 ? byte ^ 1 : byte));

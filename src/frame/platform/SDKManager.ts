@@ -11,7 +11,7 @@ export enum TrackEventType {
   Once = 1,
 }
 
-/** The kinds of videos, as long as there is one. */
+/** Kinds of advertising besides the videos; there is none. */
 export enum IaaType {
   Null = 0,
 }

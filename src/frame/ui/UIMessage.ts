@@ -13,7 +13,7 @@ interface Question {
   isAd?: boolean;
 }
 
-/** The message box. Whoever opens it says in the added callback what it asks. */
+/** The message box: `UIMessage.ask(question)`. */
 export class UIMessage extends Component.links({
   title: Label,
   des: Label,
@@ -23,6 +23,10 @@ export class UIMessage extends Component.links({
   close: ButtonExt,
 }) {
   private question: Question | null = null;
+
+  static ask(question: Question): void {
+    vell.gui.open(UIID.UIMessage, undefined, { onAdded: node => node.getComponent(UIMessage)!.Init(question) });
+  }
 
   Init(question?: Question): void {
     if (!question?.mes) {

@@ -1,6 +1,7 @@
 import { EditBox } from '#engine/controls/EditBox';
 import { Slider } from '#engine/controls/Slider';
 import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
 import { text } from '#frame/language/text';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
@@ -17,12 +18,14 @@ import { RoleDataManager } from '#hero/RoleDataManager';
 import { GiftCodes } from '#hub/GiftCodes';
 import { tell } from '#hub/notices';
 import { OptionsDataManager } from '#hub/OptionsDataManager';
+import { Archive, type ArchiveData } from '#platform/Archive';
 
 /** The languages, in the order in which the game lists them; each calls itself by its own name. */
 const LANGUAGES = ['简体中文', '繁體中文', 'English'];
 
 /** Sound, language, gift codes, and the way to begin anew. */
 export class UISetting extends GameComponent.links({
+  icon: Sprite,
   userID: Label,
   fighting: Label,
   versions: Label,
@@ -34,6 +37,9 @@ export class UISetting extends GameComponent.links({
   redeemCode: EditBox,
   cdkBtn: ButtonExt,
   delete: ButtonExt,
+  /** For devices with a cloud that keeps archives; hidden until there is one. */
+  upload: ButtonExt,
+  loadBtn: ButtonExt,
   close: ButtonExt,
   bg: ButtonExt,
 }) {
@@ -64,6 +70,8 @@ export class UISetting extends GameComponent.links({
     this.comboBox.setSelectCallback(row => vell.language.setLanguage(vell.language.languages[row]));
     this.cdkBtn.onClick(() => this.OnCDK());
     this.delete.onClick(() => this.OnReset());
+    this.upload.onClick(() => this.UploadArchive());
+    this.loadBtn.onClick(() => this.OnSynchronization());
     this.close.onClick(() => this.hide());
     this.bg.onClick(() => this.hide());
   }
@@ -88,8 +96,62 @@ export class UISetting extends GameComponent.links({
   }
 
   private OnReset(): void {
-    const question = { title: text('UISetting_n_10'), mes: text('UISetting_n_9'), click: reset };
-    vell.gui.open(UIID.UIMessage, undefined, { onAdded: node => node.getComponent(UIMessage)!.Init(question) });
+    UIMessage.ask({ title: text('UISetting_n_10'), mes: text('UISetting_n_9'), click: reset });
+  }
+
+  private UploadArchive(): void {
+    tell('UISetting_n_14');
+  }
+  private OnSynchronization(): void {
+    tell('UISetting_n_14');
+  }
+
+  /** Whether an archive may take the place of the records without a question. `prompts` says why not, or asks it. */
+  static ResetAndSyncCloud(archive: Partial<ArchiveData> | null, prompts = false): boolean {
+    const no = (act: () => void) => {
+      if (prompts) act();
+      return false;
+    };
+    if (!archive) return no(() => tell('UISetting_n_24'));
+    const { roleData } = archive;
+    if (!roleData?.roleLevelDic) return no(() => tell('UISetting_n_23'));
+    const hero = RoleDataManager.getInstance();
+    const { reincarnationCount, roleLevelDic } = roleData;
+    const rebirths = reincarnationCount - hero.Data.reincarnationCount;
+    if (rebirths < 0) return no(() => UISetting.OnOverwritePrompt(text('UISetting_n_21'), archive));
+    const isAhead = rebirths > 0 || (roleLevelDic[reincarnationCount] ?? 0) >= hero.GetRoleLevel();
+    return isAhead || no(() => UISetting.OnOverwritePrompt(text('UISetting_n_22'), archive));
+  }
+
+  static OnOverwritePrompt(mes: string, archive: Partial<ArchiveData>): void {
+    const click = () => {
+      Archive.SetData(archive);
+      tell('UISetting_n_19');
+      SDKManager.restart();
+    };
+    UIMessage.ask({ title: text('UISetting_n_18'), mes, click, cancel: () => tell('UISetting_n_20') });
+  }
+
+  /** The game stands still behind the settings. */
+  SuspendTime(): void {
+    vell.game.hold('settings');
+  }
+  ResumeTime(): void {
+    vell.game.release('settings');
+  }
+
+  /** Shows a picture from elsewhere as the player's. */
+  loadIconByUrl(address: string): Promise<void> {
+    return new Promise((done, fail) => {
+      const show = () => {
+        this.icon.picture = address;
+        done();
+      };
+      vell.res.load([address], show, reason => {
+        vell.log.error(`loadRemote 图片失败${reason}`);
+        fail(new Error(reason));
+      });
+    });
   }
 
   private hide(): void {

@@ -9,7 +9,7 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { UIMessage } from '#frame/ui/UIMessage';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
-import { RoleDataManager } from '#hero/RoleDataManager';
+import { RoleData, RoleDataManager } from '#hero/RoleDataManager';
 import { Announcements } from '#hub/Announcements';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
@@ -246,6 +246,21 @@ describe('the settings', () => {
     PlayerDataManager.getInstance().addGold(5);
     game.save();
     expect([game.host.restarts, game.device.size]).toEqual([1, 0]);
+  });
+
+  test('let an archive replace a hero who has come farther only when the player is sure', async () => {
+    const hero = RoleDataManager.getInstance();
+    hero.SetRoleLevel(12);
+    const archive = (reincarnationCount: number, level: number) => ({
+      roleData: Object.assign(new RoleData(), { reincarnationCount, roleLevelDic: { [reincarnationCount]: level } }),
+    });
+    const may = [null, {}, archive(0, 11), archive(0, 12), archive(1, 1)].map(all => UISetting.ResetAndSyncCloud(all));
+    expect(may).toEqual([false, false, false, true, true]);
+    UISetting.ResetAndSyncCloud(archive(0, 11), true);
+    await game.run(0.3);
+    expect(hero.GetRoleLevel()).toBe(12);
+    game.press(screen(UIID.UIMessage, UIMessage).confirm.node);
+    expect([hero.GetRoleLevel(), game.host.restarts]).toEqual([11, 1]);
   });
 });
 

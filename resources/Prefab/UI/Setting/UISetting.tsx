@@ -19,7 +19,7 @@ export default () => (
   <Popup with={UISetting} title="UISetting_1" size={[640, 880]} paper around="bg">
     <node y={300}>
       <Sprite picture="Texture/Common/quality/ty_pzk_3" size={[132, 132]} x={-212} />
-      <Sprite picture="Texture/PropIcon/icon_prop_dj_26" size={[96, 96]} x={-212} />
+      <Sprite link="icon" picture="Texture/PropIcon/icon_prop_dj_26" size={[96, 96]} x={-212} />
       <Words look="paper" k="UISetting_3" fontSize={24} align="left" x={-136} y={42} room={400} />
       <Words link="userID" look="paper" fontSize={21} align="left" x={-136} y={10} room={406} />
       <Words look="paper" k="UISetting_2" fontSize={24} align="left" x={-136} y={-34} room={220} />
@@ -41,6 +41,8 @@ export default () => (
     </node>
 
     <PushButton link="delete" look="violet" k="UISetting_11" y={-234} size={[300, 84]} />
+    <PushButton link="upload" look="jade" k="UISetting_9" x={-200} y={-234} size={[180, 80]} active={false} />
+    <PushButton link="loadBtn" look="jade" k="UISetting_10" x={200} y={-234} size={[180, 80]} active={false} />
     <Words link="versions" look="paper" fontSize={22} y={-352} room={500} />
 
     <Line k="UISetting_6" y={4}>
