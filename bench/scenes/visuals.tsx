@@ -5,6 +5,7 @@ import { Words } from '#blocks/Words';
 import { Component } from '#engine/Component';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Darkness } from '#engine/visuals/Darkness';
+import { FilledImage } from '#engine/visuals/FilledImage';
 import { Label } from '#engine/visuals/Label';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
@@ -51,6 +52,8 @@ export default () => (
         fill={{ direction: 'right', start: 0, range: 0.5 }}
       />
       <Sprite picture={`${kit}star_on`} x={-140} y={-160} fill={{ direction: 'up', start: 0, range: 0.5 }} />
+      <FilledImage picture={`${kit}bar_gold`} x={60} y={-90} size={[140, 24]} fillAmount={0.06} />
+      <FilledImage picture={`${kit}bar_gold`} x={220} y={-90} size={[140, 24]} fillAmount={0.6} />
       <Sprite picture={`${kit}medallion`} x={-60} y={-170} fill={{ direction: 'clockwise', start: 0.1, range: 0.7 }} />
       <Sprite picture={`${kit}star_on`} x={120} y={-170} size={[150, 100]} kind="tiled" />
       <Sprite picture={`${kit}star_on`} x={250} y={-160} angle={30} tint={0xff8888} opacity={150} />

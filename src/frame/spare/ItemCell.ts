@@ -23,6 +23,7 @@ export class ItemCell {
     this.showNode = row;
     row.cell = this;
     this.node.add(row.node);
+    row.initRenders(this.list.renderLayer);
     row.initShow();
   }
 

@@ -1,6 +1,7 @@
 import type { Component } from '#engine/Component';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Darkness } from '#engine/visuals/Darkness';
+import { FilledImage } from '#engine/visuals/FilledImage';
 import { Label } from '#engine/visuals/Label';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
@@ -9,6 +10,7 @@ import { Streak } from '#engine/visuals/Streak';
 import type { Brushes } from '#web/Brushes';
 import type { View } from '#web/view/View';
 import { paintDarkness } from './paintDarkness';
+import { paintFilledImage } from './paintFilledImage';
 import { paintLabel } from './paintLabel';
 import { paintMask } from './paintMask';
 import { paintPlain } from './paintPlain';
@@ -24,6 +26,7 @@ const line = <T extends Component>(visual: new () => T, paint: Painter<T>) => [v
 /** How everything that can be seen is painted. A new visual needs its class, its painter, and a line here. */
 const painters = new Map<unknown, Painter<any> | null>([
   line(Sprite, paintSprite),
+  line(FilledImage, paintFilledImage),
   line(Label, paintLabel),
   line(Plain, paintPlain),
   line(Mask, paintMask),
