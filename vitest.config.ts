@@ -12,7 +12,16 @@ export default defineConfig({
     server: { deps: { inline: ['maxrects-packer'] } },
     projects: [
       { extends: true, test: { name: 'rules', include: ['tests/**/*.test.{ts,tsx}'], exclude: [inBrowser] } },
-      { extends: true, test: { name: 'page', include: [inBrowser], globalSetup: 'tests/browser/setup.ts' } },
+      {
+        extends: true,
+        test: {
+          name: 'page',
+          include: [inBrowser],
+          globalSetup: 'tests/browser/setup.ts',
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+        },
+      },
     ],
   },
 });

@@ -5,7 +5,7 @@ import type { Game } from '#game';
 /** Brings a game past its start, with nothing on the screen yet: any part of it can be shown then. */
 export async function launched({ services }: Game, language = 'en'): Promise<void> {
   await new Promise<boolean>(done => services.language.setLanguage(language, done));
-  await DesignTables.loadAll();
+  await Promise.all([DesignTables.loadAll(), services.language.loadFont('all')]);
   services.storage.setUser(1);
   prepareRecords();
 }

@@ -24,7 +24,8 @@ export class DiskResources implements ResourceSource {
   skeleton(path: string): Skeleton | null {
     let skeleton = this.skeletons.get(path);
     if (!skeleton && path in this.manifest.skeletons) {
-      skeleton = new Skeleton(path, this.read(this.manifest.skeletons[path].data));
+      const parts = this.manifest.skeletons[path].data.map(file => this.read(file));
+      skeleton = new Skeleton(path, Object.assign({}, ...parts));
       this.skeletons.set(path, skeleton);
     }
     return skeleton ?? null;

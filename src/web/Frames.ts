@@ -31,6 +31,8 @@ export class Frames {
     this.last = now;
     this.owed += Math.abs(passed - STEP) < TOLERANCE ? STEP : passed;
     this.owed = Math.min(this.owed, MOST_STEPS * STEP);
+    // A quicker display would only be given the same picture again.
+    if (!this.isDue) return;
     try {
       this.play();
     } finally {
@@ -38,11 +40,14 @@ export class Frames {
     }
   }
 
+  private get isDue(): boolean {
+    return this.owed >= STEP * 0.999;
+  }
+
   /** One step at once; a slower display gets the others before its next picture, so that waiting code can go on between. */
   private play(): void {
-    if (this.owed < STEP * 0.999) return;
     this.owed -= STEP;
     this.step();
-    if (this.owed >= STEP) breathe().then(() => this.play());
+    if (this.isDue) breathe().then(() => this.play());
   }
 }

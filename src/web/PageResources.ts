@@ -1,7 +1,6 @@
 import type { AtlasInfo, Manifest, PictureInfo } from '#engine/resources/Manifest';
 import type { ResourceSource } from '#engine/resources/Resources';
 import { Skeleton } from '#engine/skeleton/Skeleton';
-import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { findPrefab } from '#resources/prefabs';
 import { fetchFile } from './fetchFile';
 import type { Fonts } from './letters/Fonts';
@@ -15,7 +14,7 @@ export class PageResources implements ResourceSource {
 
   private readonly sheets = new Map<string, Sheet>();
   private readonly skeletons = new Map<string, Skeleton>();
-  private readonly coming = new Map<string, Promise<void>>();
+  private readonly coming = new Map<string, Promise<any>>();
 
   private constructor(
     private readonly folder: string,
@@ -94,11 +93,11 @@ export class PageResources implements ResourceSource {
   }
 
   private async bringSkeleton(path: string): Promise<void> {
-    const json: SkeletonJson = await fetchJson(this.folder + this.manifest.skeletons[path].data);
-    this.skeletons.set(path, new Skeleton(path, json));
+    const parts = this.manifest.skeletons[path].data.map(file => this.once(file, () => fetchJson(this.folder + file)));
+    this.skeletons.set(path, new Skeleton(path, Object.assign({}, ...(await Promise.all(parts)))));
   }
 
-  private once(path: string, bring: () => Promise<void>): Promise<void> {
+  private once<T>(path: string, bring: () => Promise<T>): Promise<T> {
     let coming = this.coming.get(path);
     if (!coming) this.coming.set(path, (coming = bring().finally(() => this.coming.delete(path))));
     return coming;

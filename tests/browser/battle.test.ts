@@ -20,7 +20,7 @@ const player = {
 let game: OpenGame;
 beforeAll(async () => {
   game = await openGame({ storage: player });
-}, 60_000);
+});
 afterAll(() => game.close());
 
 /** Lets the game run, faster than it does by itself, until one of these screens stands there with all it shows; answers which. */

@@ -4,7 +4,7 @@ import { type OpenGame, openGame } from './openGame';
 let game: OpenGame;
 beforeAll(async () => {
   game = await openGame({ storage: { '1_PlayerData': { isOpenHint: true } } });
-}, 60_000);
+});
 afterAll(() => game.close());
 
 /** Waits until some words can be read, and taps them. */

@@ -11,7 +11,7 @@ import { type OpenGame, openGame } from './openGame';
 let game: OpenGame;
 beforeAll(async () => {
   game = await openGame({ show: 'proofs' });
-}, 60_000);
+});
 afterAll(() => game.close());
 
 /** The colours in the middle of nodes, as "#rrggbb". */
@@ -160,10 +160,10 @@ test('a network that drops a file now and then only makes the start slower', asy
     dropped.push(file);
     return route.abort();
   };
-  await game.page.route(/assets.(index|contents)-.*js|manifest|(Load|hero_1)-/, dropOnce);
+  await game.page.route(/assets.(index|contents)-.*js|manifest|(Load|hero)-/, dropOnce);
   await game.firstSight('UIHint');
   await game.page.unrouteAll();
-  expect(dropped.sort()).toEqual(['Load', 'contents', 'hero_1', 'index', 'manifest.json']);
+  expect(dropped.sort()).toEqual(['Load', 'contents', 'hero', 'index', 'manifest.json']);
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {

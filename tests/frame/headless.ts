@@ -118,6 +118,7 @@ export function startHeadless({
       hasText: key => key in (tables.Language ?? {}),
       pathOf: stem => `${stem}_en`,
       setLanguage() {},
+      loadFont: async () => {},
     },
     config: { loadingTimeoutGui: 1000, localDataKey: '', localDataIv: '', giftCodeListAddress: '', TEST: false },
     log: { info: log, warn: log, error: log },

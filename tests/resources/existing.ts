@@ -9,7 +9,7 @@ export function existing(): Set<string> {
   const read = (file: string) => JSON.parse(readFileSync(path.join('build/resources', file), 'utf8'));
   const { pictures, skeletons, fonts }: Manifest = read('manifest.json');
   const animations = Object.entries(skeletons).flatMap(([figure, { data }]) =>
-    Object.keys(read(data).animations).map(animation => `${figure}#${animation}`),
+    Object.keys(read(data.at(-1)!).animations).map(animation => `${figure}#${animation}`),
   );
   return new Set([
     ...Object.keys(pictures),

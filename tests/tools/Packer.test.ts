@@ -60,7 +60,10 @@ describe('the packer', () => {
     write('resources/spine/Role/shared.ts', 'export const length = 3;');
     write(
       'resources/config/game/Language.ts',
-      `export default { a: { zh: '斩妖狻', zh_tw: '斬妖，', en: 'Slay ሀ' } };`,
+      `export default {
+         gk_level_map_1: { zh: '斩妖', zh_tw: '斬妖', en: 'Slay' },
+         other: { zh: '妖狻', zh_tw: '，', en: 'ሀ' },
+       };`,
     );
     write('src/clock.ts', `export const unit = '时';`);
     first = await pack();
@@ -102,12 +105,12 @@ describe('the packer', () => {
 
   it('lists a figure with its data and the sheets of its parts', () => {
     const { data, atlases } = first.manifest.skeletons['spine/Role/doll'];
-    const skeleton = JSON.parse(readFileSync(path.join(project, 'build/resources', data), 'utf8'));
+    const skeleton = JSON.parse(readFileSync(path.join(project, 'build/resources', data[0]), 'utf8'));
     expect(skeleton.animations).toEqual({ idle: {} });
     expect(atlases).toEqual([first.manifest.pictures['spine/Role/doll/arm/left'].atlas]);
   });
 
-  it('cuts the fonts to what each language shows, in pieces that complete each other', async () => {
+  it('cuts the fonts to what each language shows, and first of all to the letters of the first screens', async () => {
     const words = async (font: string, family: string) => {
       const found: number[] = [];
       for (const { data } of first.manifest.fonts[font].filter(it => it.family === family)) {
@@ -122,9 +125,10 @@ describe('the packer', () => {
       }
       return String.fromCodePoint(...found.filter(character => character > 0x7f).sort());
     };
-    expect(await words('font/mavu', 'title')).toBe('妖斩时狻');
-    expect(await words('font/mavu_zh_tw', 'title')).toBe('妖斬时，');
-    expect(await words('font/mavu_en', 'story')).toBe('时');
+    expect(await words('font/mavu', 'title')).toBe('妖斩');
+    expect(await words('font/mavu/all', 'title')).toBe('妖斩时狻');
+    expect(await words('font/mavu_zh_tw/all', 'title')).toBe('妖斬时，');
+    expect(await words('font/mavu_en/all', 'story')).toBe('时');
   });
 
   it('names each broken drawing, even one that ends the rasteriser, and characters without a font', () => {

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import type { Manifest } from '#engine/resources/Manifest';
 import type { FontFamily } from '#engine/visuals/TextStyle';
-import { charactersInUse, type Language } from './charactersInUse';
+import { charactersInUse, firstCharacters, type Language, type Texts } from './charactersInUse';
 import { charactersOf } from './charactersOf';
 import { convertFont } from './convertFont';
 import { Typeface } from './Typeface';
@@ -26,35 +26,49 @@ const fonts: Record<string, { language: Language; families: Record<FontFamily, T
   'font/mavu_en': { language: 'en', families: handwriting },
 };
 
-/** Cuts the fonts of every language to the characters in use. Characters that no font has are named as faults. */
+/**
+ * Cuts the fonts of every language to the characters in use, those of the first screens apart from the others. Characters that no
+ * font has are named as faults.
+ */
 export async function packFonts(
   project: string,
   build: string,
 ): Promise<Pick<Manifest, 'fonts'> & { faults: string[] }> {
+  const { default: texts }: { default: Texts } = await import(
+    /* @vite-ignore */ path.join(project, 'resources/config/game/Language.ts')
+  );
   const faults: string[] = [];
   const packFont = async (font: string) => {
     const { language, families } = fonts[font];
-    const characters = await charactersInUse(project, language);
+    const characters = charactersInUse(project, language, texts);
     const packFamily = async (family: FontFamily) => {
-      const { files, missing } = await cutFamily(characters, families[family], build);
+      const first = firstCharacters(family, language, texts);
+      const { files, missing } = await cutFamily(characters, first, families[family], build);
       if (missing.size > 0) faults.push(`${font}: no ${family} font has ${String.fromCodePoint(...missing)}`);
-      return files.map(data => ({ family, data }));
+      return files.map(({ data, isFirst }) => ({ isFirst, file: { family, data } }));
     };
-    return [font, (await Promise.all([packFamily('title'), packFamily('label'), packFamily('story')])).flat()];
+    const all = (await Promise.all([packFamily('title'), packFamily('label'), packFamily('story')])).flat();
+    return [
+      [font, all.filter(({ isFirst }) => isFirst).map(({ file }) => file)],
+      [`${font}/all`, all.map(({ file }) => file)],
+    ];
   };
-  return { fonts: Object.fromEntries(await Promise.all(Object.keys(fonts).map(packFont))), faults };
+  return { fonts: Object.fromEntries((await Promise.all(Object.keys(fonts).map(packFont))).flat()), faults };
 }
 
 /** The files that together hold the characters, and what none of the typefaces has. */
-async function cutFamily(characters: Set<number>, typefaces: Typeface[], build: string) {
+async function cutFamily(characters: Set<number>, first: Set<number>, typefaces: Typeface[], build: string) {
   const missing = new Set(characters);
-  const files: Promise<string>[] = [];
+  const files: Promise<{ data: string; isFirst: boolean }>[] = [];
   const take = async (typeface: Typeface, part: string) => {
     const file = await typeface.unpack(part, path.join(build, 'cache'));
     const shapes = charactersOf(readFileSync(file));
     for (const blot of typeface.blots) shapes.delete(blot.codePointAt(0)!);
     const found = [...missing].filter(character => shapes.has(character));
-    if (found.length > 0) files.push(cut(file, found, path.join(build, 'resources')));
+    for (const isFirst of [true, false]) {
+      const piece = found.filter(character => first.has(character) === isFirst);
+      if (piece.length > 0) files.push(cut(file, piece, build).then(data => ({ data, isFirst })));
+    }
     for (const character of found) missing.delete(character);
   };
   for (const typeface of typefaces) for (const part of typeface.usualParts) await take(typeface, part);
@@ -63,10 +77,10 @@ async function cutFamily(characters: Set<number>, typefaces: Typeface[], build: 
 }
 
 /** Writes a web font with these characters among the packed resources and answers its address there. */
-async function cut(file: string, characters: number[], folder: string): Promise<string> {
+async function cut(file: string, characters: number[], build: string): Promise<string> {
   const text = String.fromCodePoint(...characters.sort((a, b) => a - b));
   const hash = createHash('sha1').update(text).digest('hex').slice(0, 8);
   const address = `fonts/${path.basename(file, '.ttf')}-${hash}.woff2`;
-  await convertFont({ from: file, to: path.join(folder, address), targetFormat: 'woff2', text });
+  await convertFont({ from: file, to: path.join(build, 'resources', address), targetFormat: 'woff2', text });
   return address;
 }

@@ -21,7 +21,7 @@ const manifest: Manifest = await fetchJson('manifest.json');
 const stage = new Stage();
 
 async function openFigure(path: string): Promise<void> {
-  const { skins }: SkeletonJson = await fetchJson(manifest.skeletons[path].data);
+  const { skins }: SkeletonJson = await fetchJson(manifest.skeletons[path].data[0]);
   const names = skins.map(skin => skin.name);
   await stage.showFigure(path, names);
 }

@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync } fr
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
 import type { Manifest } from '#engine/resources/Manifest';
+import { drawingFonts } from '#tools/fonts/drawingFonts';
 import { packFonts } from '#tools/fonts/packFonts';
 import { FileStates } from './FileStates';
 import { Lock } from './Lock';
@@ -56,6 +57,8 @@ export class Packer {
     // What failed is tried again each time: the reason may lie in a file that was never read.
     const stale = sources.filter(source => !this.isCurrent(source, known[source.path], states));
     if (stale.length > 0) console.log(`Drawing ${stale.length} folders and figures …`);
+    // Otherwise each drawing process would unpack all of them.
+    if (stale.length > 0) await drawingFonts(path.join(this.build, 'cache'));
     const [{ fonts, faults }] = await Promise.all([packFonts(this.project, this.build), this.draw(stale, known)]);
 
     const current = sources.map(source => known[source.path]);
@@ -111,5 +114,5 @@ export class Packer {
 
 const filesOf = ({ atlases, skeletons }: Packed['manifest']): string[] => [
   ...Object.values(atlases).map(atlas => atlas.image),
-  ...Object.values(skeletons).map(skeleton => skeleton.data),
+  ...Object.values(skeletons).flatMap(skeleton => skeleton.data),
 ];

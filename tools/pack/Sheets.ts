@@ -19,11 +19,13 @@ export interface Piece {
 
 /** What every phone can show as one texture. */
 export const largestSheet = 2048;
+/** Of icons a screen shows a few out of a hundred, those that are owned: nobody shall load all the others for them. */
+const iconSheet = 512;
 /** Pictures with more pixels get a sheet of their own, so that nobody loads them along with small ones. */
 const largePicture = 700 * 700;
 /** Each picture's outermost pixels are repeated once around it: stretched and turned pictures show no seams. */
 const bleed = 1;
-const quality = 90;
+const quality = 80;
 const version = 1;
 
 interface Place {
@@ -39,7 +41,7 @@ export class Sheets {
   private readonly pictures: Record<string, PictureInfo> = {};
   private readonly atlases: Record<string, AtlasInfo> = {};
 
-  /** `name` is only there for people who look at what the page loads. */
+  /** `name` is that of the folder or figure. */
   constructor(
     private readonly folder: string,
     private readonly name: string,
@@ -56,7 +58,14 @@ export class Sheets {
     for (const [density, unique] of byDensity) {
       const isLarge = ({ raster }: Piece) => raster.width * raster.height > largePicture;
       const all = [...unique.values()];
-      const layouts = [...all.filter(isLarge).map(alone), ...together(all.filter(piece => !isLarge(piece)))];
+      const size = this.name.endsWith('Icon') ? iconSheet : largestSheet;
+      const layouts = [
+        ...all.filter(isLarge).map(alone),
+        ...together(
+          all.filter(piece => !isLarge(piece)),
+          size,
+        ),
+      ];
       for (const places of layouts) await this.write(places, density, pieces);
     }
     return { pictures: this.pictures, atlases: this.atlases };
@@ -88,8 +97,8 @@ function alone(piece: Piece): Place[] {
   return [{ x: 0, y: 0, width: piece.raster.width, height: piece.raster.height, piece }];
 }
 
-function together(pieces: Piece[]): Place[][] {
-  const packer = new MaxRectsPacker<Place>(largestSheet, largestSheet, 2 * bleed, {
+function together(pieces: Piece[], size: number): Place[][] {
+  const packer = new MaxRectsPacker<Place>(size, size, 2 * bleed, {
     smart: true,
     pot: false,
     square: false,

@@ -16,6 +16,7 @@ import {
   road,
   stars,
 } from '#drawing/scenery';
+import kit from '#Texture/Common/kit/pictures';
 
 /** The first thing that the player sees: the village at night, and who stands behind it. */
 
@@ -126,7 +127,13 @@ const hanging = (lit: boolean) => (): Picture => ({
 
 const shade = (): Picture => ({ width: 160, height: 30, svg: oval(80, 15, 78, 13, '#120c30', 0.5) });
 
+/** The building blocks of all screens come in large sheets: here they are a second time, for a screen that shows three of them. */
+const { trough, bar_gold, button_red } = kit;
+
 export default {
+  trough,
+  bar_gold,
+  button_red,
   title: () => gameTitle('zh'),
   village,
   leaves,

@@ -1,5 +1,5 @@
 import { fill, glow, line, paint } from '#drawing/paint';
-import { type Part, part, type Rig } from '#drawing/rig/Rig';
+import { type Drawing, type Part, part, type Rig } from '#drawing/rig/Rig';
 import type { Dress } from './Dress';
 import { plainWeapon } from './heldWeapons';
 import { heroBody } from './heroBody';
@@ -46,6 +46,10 @@ const onBones: Record<string, keyof Dress> = {
 };
 const onHead = ['hairBack', 'head', 'ear', 'headgear'] as const;
 
+/** What a dress lacks keeps its place: so all partners move by the same data, which is loaded once. */
+const worn = (bone: string, drawing: Dress[keyof Dress]): Part =>
+  typeof drawing === 'function' ? part(bone, drawing as Drawing) : { bone, show: null, pictures: {} };
+
 /** From back to front. */
 const order = `
   weapon_back pack arm_r weapon_tailsman_r weapon_bell weapon_bell_cast charm_r hand_r sleeve_r skirtBack
@@ -72,14 +76,7 @@ export function partnerRig(dress: Dress): Rig<HeroControls> {
     charm: { bone: 'weapon', show: null, pictures: papers },
     charm_r: { bone: 'charm', show: null, pictures: papers },
   };
-  for (const [bone, name] of Object.entries(onBones)) {
-    const drawing = dress[name];
-    if (typeof drawing === 'function') parts[bone] = part(bone, drawing);
-  }
-  for (const name of onHead) {
-    const drawing = dress[name];
-    if (drawing) parts[name] = part('head', drawing);
-  }
-  const worn = order.split(/\s+/).filter(slot => slot.replace('~', '') in parts);
-  return { ...heroBody, parts, order: worn.join(' ') };
+  for (const [bone, name] of Object.entries(onBones)) parts[bone] = worn(bone, dress[name]);
+  for (const name of onHead) parts[name] = worn('head', dress[name]);
+  return { ...heroBody, parts, order };
 }

@@ -9,7 +9,10 @@ export interface Manifest {
   skeletons: Record<string, SkeletonInfo>;
   /** The sheets of pixels, by id. */
   atlases: Record<string, AtlasInfo>;
-  /** The files of each language's font: "font/mavu", "font/mavu_zh_tw", "font/mavu_en". */
+  /**
+   * The files of each language's font: "font/mavu", "font/mavu_zh_tw", "font/mavu_en" hold the letters of the first screens,
+   * "font/mavu/all" and so on every letter.
+   */
   fonts: Record<string, FontInfo[]>;
 }
 
@@ -27,8 +30,8 @@ export interface PictureInfo {
 }
 
 export interface SkeletonInfo {
-  /** The address of its data (bones, skins, animations), relative to the manifest. */
-  data: string;
+  /** The addresses of its data, relative to the manifest: `SkeletonJson`, perhaps in parts that other figures share. */
+  data: string[];
   /** The sheets with its parts; a part's picture is listed under "<skeleton path>/<region path>". */
   atlases: string[];
 }

@@ -23,7 +23,8 @@ export class LanguageManager implements LanguageService {
     if (chosen === this.chosen) return done(false);
     this.chosen = chosen;
     vell.storage.set('myLanguage', chosen);
-    await this.loadFont(chosen);
+    // The loading screen stands before there is any font; later a language comes with all its letters.
+    if (this.shown !== '') await this.loadFont('all', chosen);
     if (chosen !== this.chosen) return done(false);
     this.shown = chosen;
     vell.log.info(`The game speaks "${chosen}"`);
@@ -45,6 +46,16 @@ export class LanguageManager implements LanguageService {
     return language === '' || language === 'zh' ? stem : `${stem}_${language}`;
   }
 
+  loadFont(letters: 'first' | 'all', language = this.shown): Promise<void> {
+    const font = this.pathOf('font/mavu', language) + (letters === 'all' ? '/all' : '');
+    return new Promise(done => {
+      vell.res.load([font], done, reason => {
+        vell.log.warn(`The font of "${language}" can't be loaded: ${reason}`);
+        done();
+      });
+    });
+  }
+
   private supported(code: string): string {
     const wanted = code.toLowerCase();
     if (this.languages.includes(wanted)) return wanted;
@@ -54,15 +65,5 @@ export class LanguageManager implements LanguageService {
 
   private textOf(key: string): string | undefined {
     return texts[key]?.[this.shown as 'zh'];
-  }
-
-  /** Without its font a language is written in the one before. */
-  private loadFont(language: string): Promise<void> {
-    return new Promise(done => {
-      vell.res.load([this.pathOf('font/mavu', language)], done, reason => {
-        vell.log.warn(`The font of "${language}" can't be loaded: ${reason}`);
-        done();
-      });
-    });
   }
 }

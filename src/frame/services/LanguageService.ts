@@ -10,4 +10,6 @@ export interface LanguageService {
   /** Where things lie that differ by language: "Texture" is "Texture_en" in English. */
   pathOf(stem: string): string;
   setLanguage(code: string, done?: (changed: boolean) => void): void;
+  /** Brings the letters of the first screens, or all. What is missing is written in a font of the device. */
+  loadFont(letters: 'first' | 'all'): Promise<void>;
 }

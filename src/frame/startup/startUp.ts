@@ -5,12 +5,13 @@ import { LoginManager } from '#frame/platform/LoginManager';
 import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { UIID } from '#frame/screens/UIID';
-import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { UILoad } from '#frame/ui/UILoad';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
+import { propIcon } from '#hub/icons';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { prop_dj_info } from '#tables/prop_dj_info';
 import { attempt } from './attempt';
 import { openHub } from './openHub';
 import { prepareRecords } from './prepareRecords';
@@ -26,7 +27,7 @@ const AGAIN = 3;
 
 /** From the launch to the first screen. `seen` is told when there is something to look at. */
 export async function startUp(seen: () => void = () => {}): Promise<void> {
-  await new Promise(done => vell.language.setLanguage(firstLanguage(), done));
+  vell.language.setLanguage(firstLanguage());
   const screen = await vell.gui.openAsync(UIID.UILoad);
   if (!screen) return;
   seen();
@@ -35,7 +36,7 @@ export async function startUp(seen: () => void = () => {}): Promise<void> {
   SDKManager.initSDK();
   reportPlayTime();
 
-  await loadTables();
+  await Promise.all([loadTables(), vell.language.loadFont('first')]);
   bar.addTargetProgress();
 
   await new Promise<void>(done => LoginManager.StartLogin(done));
@@ -54,14 +55,18 @@ export async function startUp(seen: () => void = () => {}): Promise<void> {
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);
     SDKManager.loadAD();
-    vell.timer.scheduleOnce(bringItems, AHEAD, 'real');
+    vell.timer.scheduleOnce(bringMore, AHEAD, 'real');
   };
   if (player.Data.isOpenHint) openHub(() => bar.addTargetProgress(), leaveLoading);
   else vell.gui.open(UIID.UIHint, undefined, { onAdded: leaveLoading });
 }
 
-/** No reward shall come without its picture. */
-const bringItems = () => vell.res.load([`${Const.Texture_PropIcon}icon_prop_dj_4`], () => {});
+/** No reward shall come without its picture, and no word in two fonts. */
+function bringMore(): void {
+  const items = prop_dj_info.getAll().filter(row => row.Icon !== '');
+  vell.res.load(items.map(propIcon), () => {});
+  void vell.language.loadFont('all');
+}
 
 const pause = (seconds: number): Promise<void> => new Promise(done => vell.timer.scheduleOnce(done, seconds, 'real'));
 

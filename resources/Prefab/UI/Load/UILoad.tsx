@@ -1,6 +1,4 @@
 import { Screen } from '#blocks/Boards';
-import { PushButton } from '#blocks/Buttons';
-import { kit } from '#blocks/kit';
 import { CornerLeaves, NightVillage } from '#blocks/NightVillage';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
@@ -8,6 +6,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { LanguageSprite } from '#frame/language/LanguageSprite';
 import { UILoad } from '#frame/ui/UILoad';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 const art = 'Texture/Load/';
 const lanterns = [0, 1, 2, 3, 4, 5, 6];
@@ -16,7 +15,7 @@ export default () => (
   <Screen with={UILoad}>
     <NightVillage>
       <Sprite picture={`${art}shade`} size={[250, 46]} x={-70} y={-376} />
-      <Puppet skeleton="spine/Role/Hero/hero_1" idle="idle" x={-70} y={-376} scale={[-1.3, 1.3]} />
+      <Puppet skeleton="spine/Load/hero" idle="idle" x={-70} y={-376} scale={[-1.3, 1.3]} />
       <node link="slider" y={-448}>
         {lanterns.map(i => (
           <Sprite picture={`${art}lantern_out`} x={(i - 3) * 75} y={40} scale={0.55} opacity={130} />
@@ -26,11 +25,13 @@ export default () => (
             <Sprite picture={`${art}lantern`} scale={0.55} />
           </node>
         ))}
-        <Sprite picture={`${kit}trough`} size={[536, 42]} />
-        <Sprite link="scheduleBar" picture={`${kit}bar_gold`} size={[520, 30]} />
+        <Sprite picture={`${art}trough`} size={[536, 42]} />
+        <Sprite link="scheduleBar" picture={`${art}bar_gold`} size={[520, 30]} />
         <Words link="progressText" fontSize={28} y={-38} />
       </node>
-      <PushButton link="beginStart" active={false} look="red" size={[320, 110]} y={-470} />
+      <ButtonExt link="beginStart" active={false} size={[320, 110]} y={-470}>
+        <Sprite picture={`${art}button_red`} size={[320, 110]} />
+      </ButtonExt>
       <Words rich k="UILoad_1" look="dim" fontSize={17} y={-586} lineHeight={1.3} />
     </NightVillage>
     <Layout height={24} edges={{ right: 22, bottom: 8 }}>
