@@ -26,11 +26,11 @@ const PATIENCE = 600;
 const CARELESS_UNTIL = 10;
 
 /** `worthwhile`: so many orders make up for the start of another thread. */
-type OnAllCores = <Order, Result>(name: string, orders: Order[], worthwhile?: number) => Promise<Result[]>;
+export type OnAllCores = <Order, Result>(name: string, orders: Order[], worthwhile?: number) => Promise<Result[]>;
 
 /**
  * Sends heroes through the campaign and prints what its balance aims at: how often they lose, where they need most tries, how
- * long a battle lasts; then, from `--runs` battles each at the level `--camp`, what every spell is worth.
+ * long a battle lasts; then, from `--runs` battles each on the levels from `--camp` on, what every spell is worth.
  *   npm run sim -- --heroes 3 --levels 130 --camp 60 --runs 4 --seed 1
  */
 export default async function sim(args: string[], onAllCores: OnAllCores): Promise<void> {
@@ -58,12 +58,14 @@ export default async function sim(args: string[], onAllCores: OnAllCores): Promi
   if (trials.length > 0) console.table(spellTable(await onAllCores<SpellTrial, SpellResult>(trySpell.name, trials)));
 }
 
-/** Each spell at its first and at its best quality, and a battle without any. */
+/** Each spell at its first and at its best quality, and a battle without any: first on this level, then on those behind it. */
 function trialsOf(device: Map<string, string>, level: number, runs: number): SpellTrial[] {
   const kinds = [0, ...Object.keys(spells).map(Number)].flatMap(spell =>
     (spell === 0 ? [1] : [1, 8]).map(quality => ({ spell, quality })),
   );
-  return Array.from({ length: runs }, (_, seed) => kinds.map(kind => ({ ...kind, level, device, seed }))).flat();
+  return Array.from({ length: runs }, (_, seed) =>
+    kinds.map(kind => ({ ...kind, level: level + seed, device, seed })),
+  ).flat();
 }
 
 export async function travel({ seed, isCareless, last, camp }: Journey): Promise<Diary> {

@@ -1,5 +1,6 @@
 import { text } from '#frame/language/text';
 import { LevelParam } from '#frame/types/LevelParam';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { phrase } from '#hub/phrase';
 import { gk_level_info, type LevelColumns } from '#tables/gk_level_info';
 import { gk_level_xh_info } from '#tables/gk_level_xh_info';
@@ -15,6 +16,12 @@ export function levelInfo(level: number): LevelParam {
     level > written() ? endless(level - written()) : gk_level_info.get(level)!.data;
   const renamed = { ID: level, Defense1: DEF1, Defense2: DEF2, Defense3: DEF3, Boss_HP: Boss_hp };
   return Object.assign(new LevelParam(), same, renamed);
+}
+
+/** How much lower the factors of attack and hit points are on a level, for every defeat that the player has suffered there. */
+export function reliefOn({ ID, Attack_xr, Attack_xr_m, HP_xr, HP_xr_m }: LevelParam) {
+  const defeats = HistoryDataManager.getInstance().GetCustomsFailRecord(ID);
+  return { attack: Math.min(defeats * Attack_xr, Attack_xr_m), hitPoints: Math.min(defeats * HP_xr, HP_xr_m) };
 }
 
 /** What every endless level adds to the last written one. */

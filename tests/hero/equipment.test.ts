@@ -71,12 +71,12 @@ describe('equipment', () => {
     });
     expect(store().GetCurrentEquipMaterialList(piece)).toEqual([
       gem,
-      GameItemData.of(GameItemType.Gold, 0, 210),
+      GameItemData.of(GameItemType.Gold, 0, 315),
       GameItemData.of(GameItemType.Gold, 0, 2100),
     ]);
     const copy = items().roleClone(piece);
     expect([decomposeEquips([copy]), decomposeEquips([piece]), decomposeEquips([piece])]).toEqual([false, true, false]);
-    expect(PlayerDataManager.getInstance().Data.gold).toBe(2310 + (tables.equip[1].Money as number));
+    expect(PlayerDataManager.getInstance().Data.gold).toBe(2415 + (tables.equip[1].Money as number));
     expect(piece.equipData!.equipSlotList[0].gemData).toBe(null);
   });
 

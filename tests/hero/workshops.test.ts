@@ -43,10 +43,10 @@ beforeEach(() => start(0.5));
 
 describe('strengthening', () => {
   it('costs gold each time; bad luck costs a level', () => {
-    // The second level succeeds with 95 %.
-    start(0.96);
+    // The second level succeeds with 98 %.
+    start(0.99);
     const glove = piece();
-    give(GameItemType.Gold, 0, 150);
+    give(GameItemType.Gold, 0, 200);
     expect([strengthen(glove), strengthen(glove), strengthen(glove)]).toEqual(['stronger', 'weaker', 'refused']);
     expect([glove.equipData!.equipEnhanceLevel, gold(), game.toasts]).toEqual([0, 0, ['EquipMessage_n_4']]);
   });

@@ -89,7 +89,7 @@ describe('spells of the later levels', () => {
     const told = vi.fn();
     vell.message.on(GameEvent.Event_EnergyChargeEfficiencyChange, told, hero);
     cast();
-    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.4 });
+    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.55 });
     await game.run(2);
     expect(hero.node.x).toBeGreaterThan(target.node.x);
     cast();
@@ -130,15 +130,18 @@ describe('spells of the later levels', () => {
   it('a water phantom leaps when it is cast and when he is missed, and ends with a splash', async () => {
     const { game, hero, cast, demon } = await caster(WaterPhantom, 8, { stats: { firearmsIncrease: 0 } });
     cast();
-    expect(hero.battleProperty).toMatchObject({ eva: 0.3, firearmsIncrease: 0.2 });
-    await game.run(1);
-    expect(hero.node.x).toBe(600);
-    const [near, far] = [demon(-500), demon(300)];
-    hero.hit(new DamageValue(10));
+    expect(hero.battleProperty).toMatchObject({ eva: 0.8, firearmsIncrease: 0.6 });
+    const [near, far] = [demon(0), demon(300)];
+    for (const x of [940, 880]) {
+      await game.run(1);
+      expect(hero.node.x).toBe(x);
+      near.states.length = 0;
+      hero.hit(new DamageValue(10));
+    }
     expect(hero.battleProperty).toMatchObject({ eva: 0, firearmsIncrease: 0 });
     expect([near.states, far.states]).toEqual([[`${BuffType.Slow}`], []]);
     await game.run(0.72);
-    expect(hero.node.x).toBeLessThan(210);
+    expect(hero.node.x).toBeLessThan(830);
   });
 
   it('a phantom that has lost health does more with his artifact, and slows demons down only meanwhile', async () => {
@@ -147,11 +150,11 @@ describe('spells of the later levels', () => {
     await game.run(1);
     hero.Hp = 910;
     hero.hit(new DamageValue(10));
-    expect(hero.battleProperty.firearmsIncrease).toBeCloseTo(0.25);
+    expect(hero.battleProperty.firearmsIncrease).toBeCloseTo(0.65);
     const target = demon(-300);
     await game.run(3);
     expect(target.states).toContain(`${BuffType.Slow}`);
-    await game.run(9);
+    await game.run(13);
     target.states.length = 0;
     await game.run(3);
     expect([target.states, hero.battleProperty.firearmsIncrease]).toEqual([[], 0]);

@@ -53,6 +53,15 @@ describe('it gets harder', () => {
   });
 });
 
+test('the journey leads to every place, and into every region through its gate', () => {
+  const places = gk_level_info.getAll().map(row => row.Map_ID);
+  expect(new Set(places)).toEqual(new Set(gk_level_map_info.getAll().map(row => row.ID)));
+  const regionOf = (place: number) => (place < 200 ? place - 100 : Math.floor((place % 100) / 10));
+  for (const region of [1, 2, 3, 4, 5, 6]) {
+    expect(places.find(place => regionOf(place) === region)).toBe(100 + region);
+  }
+});
+
 describe('demons', () => {
   test('come close enough to strike, and low enough to be struck', () => {
     const shortestSword = Math.min(

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { lastLevel } from '#config/journey';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -34,12 +35,12 @@ it('the campaign teaches spells; the player is shown the first of those that com
   // The popup is still open.
   expect([reach(9), known()]).toEqual([false, [1, 4, 2, 7, 10, 13]]);
   expect(game.opened.map(({ screen }) => screen)).toEqual(['UIGetNewProp']);
-  reach(36);
+  reach(lastLevel);
   expect(magic().GetNextUnlockTaoistMagicId()).toBeNull();
 });
 
 describe('a spell', () => {
-  beforeEach(() => void reach(36));
+  beforeEach(() => void reach(lastLevel));
 
   it.each([
     [1, 10],

@@ -3,6 +3,7 @@ import { prepareRecords } from '#frame/startup/prepareRecords';
 import { GuideManager } from '#guides/GuideManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { HABITS } from './habits';
+import { type Money, waste } from './money';
 import { VirtualGame } from './VirtualGame';
 
 const DAY = 86_400_000;
@@ -15,8 +16,10 @@ export class Life {
   day = 0;
   private game: VirtualGame;
 
+  /** Whoever despises a money never spends any. */
   constructor(
     seed: number,
+    private readonly despised: Money | null = null,
     private readonly birthday = new Date(2027, 0, 1).getTime(),
   ) {
     this.game = new VirtualGame(seed, birthday);
@@ -26,7 +29,10 @@ export class Life {
   live(): void {
     for (const hour of SITTINGS) {
       this.reopen(this.birthday + this.day * DAY + hour * 3_600_000);
-      for (const habit of HABITS) habit(this);
+      for (const habit of HABITS) {
+        if (this.despised) waste(this.despised);
+        habit(this);
+      }
     }
     this.day++;
   }

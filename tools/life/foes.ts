@@ -1,7 +1,7 @@
 import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { LevelParam } from '#frame/types/LevelParam';
 import { RandomExtension } from '#frame/util/RandomExtension';
-import { levelInfo } from '#modes/levels';
+import { levelInfo, reliefOn } from '#modes/levels';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { monster_ty_info } from '#tables/monster_ty_info';
@@ -17,14 +17,14 @@ export interface Foe {
 
 type Factors = Pick<LevelParam, `${'Attack' | 'HP' | 'Defense'}${1 | 2 | 3}`>;
 
-function foe(id: string, grade: number, factors: Factors): Foe {
+function foe(id: string, grade: number, factors: Factors, relief = { attack: 0, hitPoints: 0 }): Foe {
   const kind = monster_ty_info.get(id)!;
   const rank = (kind.EnemyType + 1) as 1 | 2 | 3;
   return {
     kind,
     grade,
-    attack: factors[`Attack${rank}`],
-    hitPoints: factors[`HP${rank}`],
+    attack: factors[`Attack${rank}`] - relief.attack,
+    hitPoints: factors[`HP${rank}`] - relief.hitPoints,
     defence: factors[`Defense${rank}`],
   };
 }
@@ -37,7 +37,7 @@ export function foesOfLevel(level: number): Foe[] {
     ([column, group]) => (/^(X2?_\d+_g|Room\d_M_\d)$/.test(column) ? group : []) as string[],
   );
   const demons = codes.map(code => code.trim().split('_')[0]).filter(id => monster_ty_info.get(id));
-  return [...demons, info.Boss].map(id => foe(id, level, info));
+  return [...demons, info.Boss].map(id => foe(id, level, info, reliefOn(info)));
 }
 
 export function foesOfStage(stage: ChasmParam): Foe[] {

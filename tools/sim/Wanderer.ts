@@ -37,7 +37,7 @@ export class Wanderer {
     play() {},
   } as Pick<Life, 'watch' | 'play'> as Life;
 
-  /** A careless one looks at what he has only after a defeat. */
+  /** A careless one looks into his bag only after a defeat. */
   constructor(
     private readonly seed: number,
     private readonly isCareless = false,
@@ -65,8 +65,8 @@ export class Wanderer {
     GameItemManager.instance.AddGameItems(driver.awardList);
     RoleDataManager.getInstance().AddRoleExp(driver.expAward?.count ?? 0);
     driver.exitGame();
-    if (this.isCareless && outcome.won) return;
     growUp(this.viewer);
+    if (this.isCareless && outcome.won) return;
     wearTheBest();
     if (this.fights.length % ROUND === 0) this.lookAround();
   }

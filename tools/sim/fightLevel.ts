@@ -18,12 +18,15 @@ const LONGEST = 300;
 /** Seconds between two looks at the cards. */
 const ATTENTION = 0.5;
 
-/** Fights a level of the campaign as a player does who casts whatever he can pay for; `help` comes each time before he looks at his cards. */
-export async function fightLevel(
-  game: HeadlessGame,
-  level: number,
-  help: (hero: HeroRole, screen: UIBattle) => void = () => {},
-): Promise<Outcome> {
+/** What the player does each time he looks at his cards. */
+type Player = (screen: UIBattle, hero: HeroRole) => void;
+
+const castAll: Player = ({ skillList }) => {
+  for (const card of skillList) card.OnClick();
+};
+
+/** Fights a level of the campaign, if nothing else is said as a player does who casts whatever he can pay for. */
+export async function fightLevel(game: HeadlessGame, level: number, play = castAll): Promise<Outcome> {
   const driver = BattleManager.instance;
   const { gui } = game.services;
   gui.open(UIID.UIBattle);
@@ -45,9 +48,7 @@ export async function fightLevel(
   for (; seconds < LONGEST && !driver.isGameOver; seconds += ATTENTION) {
     await game.run(ATTENTION);
     const screen = gui.get(UIID.UIBattle)?.getComponent('UIBattle');
-    if (!screen || driver.isGameOver) continue;
-    help(hero, screen);
-    for (const card of screen.skillList) card.OnClick();
+    if (screen && !driver.isGameOver) play(screen, hero);
   }
   const won = driver.isGameOver && !hero.isDie;
   const outcome = { won, seconds, health: hero.Hp / hero.maxHp, kills: field.deadEnemies };

@@ -19,16 +19,16 @@ export function stretchTable(heroes: Fight[][], careless: Fight[][]): Record<str
 
 function summary(heroes: Fight[][]) {
   const fights = heroes.flat();
-  const seconds = fights.map(({ seconds }) => seconds).sort((a, b) => a - b);
-  const at = (share: number) => Math.round(seconds[Math.floor(share * (seconds.length - 1))]);
   const won = fights.filter(({ won }) => won);
+  const seconds = won.map(({ seconds }) => seconds).sort((a, b) => a - b);
+  const at = (share: number) => Math.round(seconds[Math.floor(share * (seconds.length - 1))]);
   return {
     battles: fights.length,
     'lost by each': heroes.map(fights => fights.filter(({ won }) => !won).length).join(' '),
     'lost %': Math.round(100 * (1 - won.length / fights.length)),
     'most tries': hardest(heroes),
-    seconds: at(0.5),
-    'nearly all': `${at(0.1)}-${at(0.9)}`,
+    'seconds to win': at(0.5),
+    'nearly always': `${at(0.1)}-${at(0.9)}`,
     'health left %': Math.round((100 * won.reduce((sum, { health }) => sum + health, 0)) / won.length),
   };
 }

@@ -1,3 +1,4 @@
+import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { fightLevel } from './fightLevel';
@@ -22,6 +23,8 @@ export interface SpellResult {
 
 /** Enough for the dearest spell; whoever carries a single one gathers less. */
 const ENERGY = 10;
+/** He casts when a demon is on the screen. */
+const REACH = 375;
 
 /**
  * Fights a level with one spell alone. The hero gets up again as often as he must, so that even a lost battle says how much it
@@ -31,8 +34,9 @@ export async function trySpell({ spell, quality, level, device, seed }: SpellTri
   const game = await openBattles({ seed, device: new Map(device) });
   wearOnly(spell, quality);
   let lives = 0;
-  const { seconds, health } = await fightLevel(game, level, (hero, { hand }) => {
+  const { seconds, health } = await fightLevel(game, level, ({ hand, skillList }, hero) => {
     hand.maxEnergy = ENERGY;
+    if (EnemyManager.instance.getEnemiesInRange(hero.node.worldPosition, REACH).length > 0) skillList[0].OnClick();
     if (hero.Hp > hero.maxHp / 2) return;
     hero.Hp += hero.maxHp / 2;
     lives += 0.5;

@@ -14,10 +14,23 @@ export const demonLevel = {
     45: 2100,
     60: 3300,
     80: 5300,
-    133: 16500,
-    254: 67000,
+    97: 7300,
+    133: 12000,
+    254: 280000,
   }),
-  attack: compound({ 1: 50, 2: 70, 5: 135, 12: 285, 20: 375, 45: 510, 60: 680, 80: 1080, 133: 2000, 254: 6000 }),
+  attack: compound({
+    1: 50,
+    2: 70,
+    5: 135,
+    12: 285,
+    20: 375,
+    45: 510,
+    60: 680,
+    80: 1080,
+    97: 1320,
+    133: 1550,
+    254: 42000,
+  }),
   defence: compound({ 1: 3, 5: 15, 12: 35, 45: 110, 80: 300, 133: 900, 254: 3500 }),
   /** No hit does less than this, however good the armour: about a fortieth of the hero's hit points. */
   leastDamage: [
@@ -28,8 +41,8 @@ export const demonLevel = {
 
 /** The factors of campaign levels, which carry on where the hero's own growth would make it easy. */
 export const levelFactor = {
-  attack: steady({ 1: 0.6, 4: 0.7, 12: 1.8, 24: 3.3, 36: 4.9, 60: 6.6, 90: 7.2, 133: 12 }),
-  hitPoints: steady({ 1: 0.6, 4: 0.8, 12: 2.2, 24: 3.6, 36: 5, 60: 6.4, 90: 7.3, 133: 9 }),
+  attack: steady({ 1: 0.6, 4: 0.62, 8: 1, 12: 2.5, 24: 6.2, 36: 8.4, 62: 10, 85: 10.6, 97: 18.5, 133: 20.5 }),
+  hitPoints: steady({ 1: 0.6, 4: 0.75, 12: 2.4, 24: 4, 36: 5.5, 60: 6.6, 85: 6.8, 97: 8.6, 133: 8.7 }),
   defence: steady({ 1: 1, 133: 3 }),
   /** Elites have so many times the hit points of common demons. */
   elite: 2.5,
@@ -39,8 +52,8 @@ export const levelFactor = {
 export const abyss = {
   /** Level of the demons, and their factors. */
   level: steady({ 1: 12, 75: 109 }),
-  attack: compound({ 1: 1, 15: 2.6, 38: 7, 75: 27 }),
-  hitPoints: compound({ 1: 1, 15: 3.5, 38: 11, 75: 80 }),
+  attack: compound({ 1: 1, 15: 2.6, 38: 7, 75: 29 }),
+  hitPoints: compound({ 1: 1, 15: 3.5, 38: 11, 75: 93 }),
   defence: compound({ 1: 1, 38: 3.5, 75: 8 }),
   /** The combat power with which that is a fair fight, in ten thousands. */
   power: compound({ 1: 2, 15: 12, 38: 80, 75: 1259.4 }),
@@ -56,8 +69,8 @@ export const abyss = {
  */
 export const tower = {
   level: steady({ 1: 55, 14: 254 }),
-  attack: compound({ 1: 5.5, 3: 12, 6: 37, 9: 85, 11: 133, 14: 1400 }),
-  hitPoints: compound({ 1: 3, 3: 9.6, 6: 38, 9: 127, 11: 210, 14: 5500 }),
+  attack: compound({ 1: 5.5, 3: 12, 6: 47, 9: 49, 11: 44, 14: 200 }),
+  hitPoints: compound({ 1: 3, 3: 9.6, 6: 52, 9: 92, 11: 98, 14: 1320 }),
   defence: compound({ 1: 3.4, 3: 5.8, 6: 11.5, 9: 23.5, 11: 27, 14: 210 }),
   /** Shares of those that each fall adds. */
   anger: { attack: 0.1, hitPoints: 0.25, defence: 0.025 },

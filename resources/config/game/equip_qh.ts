@@ -5,8 +5,8 @@ import type { StrengthenColumns } from '#tables/equip_qh_info';
 export default rows(
   25,
   (level): StrengthenColumns => ({
-    Money: Math.min(50 * level, 1000),
-    Rate: fraction(Math.max(1 - 0.05 * (level - 1), 0.55)),
+    Money: Math.min(50 + 100 * (level - 1), 1000),
+    Rate: fraction(1 - (0.45 * (level - 1)) / 24),
     UP_ATK: fraction(0.03 * level),
     UP_DEF: fraction(0.03 * level),
     UP_HP: fraction(0.03 * level),

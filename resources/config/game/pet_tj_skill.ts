@@ -5,7 +5,7 @@ import pets from './pet_tj';
 /** The skills of the pets: one attack and three kinds of help for each quality, and an ability of its own for each pet. */
 
 /** Share of the hero's attack that a pet's plain attack deals, by quality. */
-const attacks = [0.5, 0.55, 0.6, 0.65, 0.7, 0.75, 0.8, 0.9];
+const attacks = [0.5, 0.55, 0.6, 0.65, 0.8, 0.95, 1.3, 1.7];
 const attackInterval = 2500;
 
 /** The two stats of each kind of help at quality 1; each quality adds a fifth of that. */

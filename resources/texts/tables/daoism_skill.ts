@@ -101,10 +101,10 @@ export default {
 
   // Water Phantom
   daoism_skill_78: ['闪避提高到+{0}，法器增伤+{1}。', '閃避提高到+{0}，法器增傷+{1}。', 'Dodge +{0} and Artifact Damage +{1}.'],
-  daoism_skill_79: ['延长到{0}秒，跃得更远。', '延長到{0}秒，躍得更遠。', 'Lasts {0} s, with longer leaps.'],
+  daoism_skill_79: ['延长到{0}秒。', '延長到{0}秒。', 'Lasts {0} s.'],
   daoism_skill_80: ['期间命中有{0}几率附加{3}。', '期間命中有{0}機率附加{3}。', 'Meanwhile your hits have a {0} chance of {3}.'],
   daoism_skill_81: ['闪避提高到+{0}，法器增伤+{1}。', '閃避提高到+{0}，法器增傷+{1}。', 'Dodge +{0} and Artifact Damage +{1}.'],
-  daoism_skill_82: ['延长到{0}秒，跃得更远。', '延長到{0}秒，躍得更遠。', 'Lasts {0} s, with longer leaps.'],
+  daoism_skill_82: ['延长到{0}秒。', '延長到{0}秒。', 'Lasts {0} s.'],
   daoism_skill_83: ['期间每损失{0}生命，法器增伤+{1}，最多{3}。', '期間每損失{0}生命，法器增傷+{1}，最多{3}。', 'Meanwhile every {0} HP lost gives {1} Artifact Damage, up to {3}.'],
   daoism_skill_84: ['结束时水花四溅，附近的妖怪{3}。', '結束時水花四濺，附近的妖怪{3}。', 'Ends with a splash: {3} for demons nearby.'],
 

@@ -20,6 +20,7 @@ import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
+import { reliefOn } from '#modes/levels';
 import type { gk_level_map_info } from '#tables/gk_level_map_info';
 import { Level } from './Level';
 import { MonsterPointData } from './MonsterPointData';
@@ -86,7 +87,7 @@ export class GameLevel extends Level.links({
   /** The level's own factors, lowered a little for every defeat that the player has suffered here. */
   override getEnemyAddition(): EnemyAddition {
     const { levelInfo: level } = this;
-    const defeats = HistoryDataManager.getInstance().GetCustomsFailRecord(level.ID);
+    const relief = reliefOn(level);
     const { Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 } = level;
     return fill(new EnemyAddition(), {
       grade: level.ID,
@@ -99,8 +100,8 @@ export class GameLevel extends Level.links({
       Defense1,
       Defense2,
       Defense3,
-      attackAddition: -Math.min(defeats * level.Attack_xr, level.Attack_xr_m),
-      hpAddition: -Math.min(defeats * level.HP_xr, level.HP_xr_m),
+      attackAddition: -relief.attack,
+      hpAddition: -relief.hitPoints,
     });
   }
 

@@ -126,10 +126,10 @@ describe('a worn piece', () => {
     expect(money.text).toBe('<color=#2A4D00>60 </color>/50');
     for (let tap = 0; tap < 3; tap++) game.press(change.node);
     await game.run(0.1);
-    expect([page().ringItem.intensify!.text, money.text]).toEqual(['+1', '<color=#7c0600>10 </color>/100']);
+    expect([page().ringItem.intensify!.text, money.text]).toEqual(['+1', '<color=#7c0600>10 </color>/150']);
     expect(notice(game)).toBe('Insufficient Gold Coins');
-    give(Gold, 0, 90);
-    expect(money.text).toBe('<color=#2A4D00>100 </color>/100');
+    give(Gold, 0, 140);
+    expect(money.text).toBe('<color=#2A4D00>150 </color>/150');
   });
 
   test('gets a socket, a gem into it, and gives it back', async () => {

@@ -52,7 +52,7 @@ describe('the level map', () => {
       const [sky] = map.customsPassAnim.node.getComponentsInChildren(Sprite);
       return [levelParam.Map_d, sky.picture];
     };
-    expect(await region(2)).toEqual(['animation_3', 'Texture/BG/map3_1/sky']);
+    expect(await region(3)).toEqual(['animation_3', 'Texture/BG/map3_1/sky']);
     expect(await region(433)).toEqual(['animation_2', 'Texture/BG/map2_1/sky']);
   });
 

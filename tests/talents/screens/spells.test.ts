@@ -111,7 +111,7 @@ describe('on its card a spell', () => {
   });
 
   test('goes into battle in place of the other one of its group', async () => {
-    await openSpells(12);
+    await openSpells(13);
     for (const id of [4, 5]) {
       await open(id);
       game.press(card().equip.node);
@@ -125,7 +125,7 @@ describe('on its card a spell', () => {
   });
 
   test('explains the states that it names, until the next touch', async () => {
-    await openSpells(15);
+    await openSpells(17);
     await open(8);
     const { notes } = card();
     game.press(card().desBtn.node);

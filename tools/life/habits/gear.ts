@@ -14,7 +14,7 @@ import { weapon_info } from '#tables/weapon_info';
 /** Gold that a player keeps for other things. */
 const RESERVE = 500;
 /** A sensible player doesn't strengthen against worse odds. */
-const FAIR = 0.7;
+const FAIR = 0.5;
 
 /** Wears what makes him stronger and breaks down the rest. */
 export function wearTheBest(): void {
