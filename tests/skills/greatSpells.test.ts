@@ -130,18 +130,19 @@ describe('spells of the later levels', () => {
   it('a water phantom leaps when it is cast and when he is missed, and ends with a splash', async () => {
     const { game, hero, cast, demon } = await caster(WaterPhantom, 8, { stats: { firearmsIncrease: 0 } });
     cast();
-    expect(hero.battleProperty).toMatchObject({ eva: 0.8, firearmsIncrease: 0.6 });
-    const [near, far] = [demon(0), demon(300)];
-    for (const x of [940, 880]) {
+    expect(hero.battleProperty).toMatchObject({ eva: 0.9, firearmsIncrease: 0.6 });
+    for (let leaps = 1; leaps < 8; leaps++) {
       await game.run(1);
-      expect(hero.node.x).toBe(x);
-      near.states.length = 0;
+      expect(hero.node.x).toBe(1000 - 60 * leaps);
       hero.hit(new DamageValue(10));
     }
+    await game.run(1);
+    const [near, far] = [demon(-400), demon(300)];
+    hero.hit(new DamageValue(10));
     expect(hero.battleProperty).toMatchObject({ eva: 0, firearmsIncrease: 0 });
     expect([near.states, far.states]).toEqual([[`${BuffType.Slow}`], []]);
     await game.run(0.72);
-    expect(hero.node.x).toBeLessThan(830);
+    expect(hero.node.x).toBeLessThan(470);
   });
 
   it('a phantom that has lost health does more with his artifact, and slows demons down only meanwhile', async () => {
@@ -154,7 +155,7 @@ describe('spells of the later levels', () => {
     const target = demon(-300);
     await game.run(3);
     expect(target.states).toContain(`${BuffType.Slow}`);
-    await game.run(13);
+    await game.run(15);
     target.states.length = 0;
     await game.run(3);
     expect([target.states, hero.battleProperty.firearmsIncrease]).toEqual([[], 0]);
@@ -215,9 +216,9 @@ describe('spells of the later levels', () => {
   });
 
   it.each([
-    [1, 5, 50, 6],
-    [4, 7, 60, 6],
-    [7, 7, 60, 8],
+    [1, 5, 60, 6],
+    [4, 7, 70, 6],
+    [7, 7, 70, 8],
   ])(
     'a dragon of quality %d breathes on everybody %d times, and three fires stay',
     async (quality, hits, damage, seconds) => {

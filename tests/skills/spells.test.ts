@@ -72,7 +72,7 @@ describe('spells', () => {
   });
 
   it.each([
-    ['two pulses', 1, 500 + 2 * 110],
+    ['two pulses', 1, 500 + 2 * 120],
     ['of a fifth, and then it goes on healing', 7, 500 + 2 * 200 + 5 * 80],
   ])('healing: %s', async (_, quality, hp) => {
     const { game, hero, cast } = await caster(Healing, quality);
@@ -110,7 +110,7 @@ describe('spells', () => {
     await game.run(1.3);
     expect(bySpell(target)).toEqual([]);
     await game.run(4);
-    expect(bySpell(target)).toEqual(Array(10).fill(17));
+    expect(bySpell(target)).toEqual(Array(10).fill(16));
     cast();
     target.initHP(0);
     EnemyManager.instance.removeEnemy(asEnemy(target));

@@ -34,7 +34,7 @@ const effects: Record<number, ParameterText[][]> = {
   2: [['2'], ['50%', '', '', slow], ['15'], ['10%', '1', '10%'], ['22%'], ['20%'], ['4', '', '', slow]],
   // Juling Fist
   3: [
-    ['270%'],
+    ['280%'],
     ['50%', '', '', rooted],
     ['320%', '50'],
     ['5', '', '', rooted],
@@ -44,9 +44,9 @@ const effects: Record<number, ParameterText[][]> = {
   ],
   // Healing Spell
   4: [
-    ['12.5%'],
+    ['14%'],
     ['1', '5%', '3', rejuvenation],
-    ['15%'],
+    ['16%'],
     ['8%', '', '', rejuvenation],
     ['20%'],
     ['5', '', '', rejuvenation],
@@ -108,11 +108,11 @@ const effects: Record<number, ParameterText[][]> = {
   ],
   // Water Phantom
   12: [
-    ['70%', '30%'],
-    ['14', '60'],
-    ['15%', '', '', slow],
-    ['80%', '60%'],
+    ['85%', '30%'],
     ['16', '60'],
+    ['15%', '', '', slow],
+    ['90%', '60%'],
+    ['18', '60'],
     ['2%', '1%', '', '45%'],
     ['150', '100%', '', slow],
   ],
@@ -130,7 +130,7 @@ const effects: Record<number, ParameterText[][]> = {
   14: [['180%'], ['1', '30%'], ['8'], ['1', '15%', '', poison], ['4'], ['20%', '10%'], ['10%']],
   // Divine Dragon's Breath
   15: [
-    ['60%'],
+    ['70%'],
     ['25%', '1', '2', burning],
     ['4'],
     ['30%', '', '', burning],
