@@ -22,9 +22,9 @@ export default {
   daoism_skill_15: ['每拳伤害提高到{0}。', '每拳傷害提高到{0}。', 'Each fist deals {0} damage.'],
   daoism_skill_16: ['每拳有{0}几率附加{3}。', '每拳有{0}機率附加{3}。', 'Each fist has a {0} chance of {3}.'],
   daoism_skill_17: ['每拳伤害提高到{0}，推得更远。', '每拳傷害提高到{0}，推得更遠。', 'Each fist deals {0} damage and shoves harder.'],
-  daoism_skill_18: ['巨拳的{3}持续{0}秒。', '巨拳的{3}持續{0}秒。', 'The {3} of the fists lasts {0} s.'],
+  daoism_skill_18: ['巨拳的{3}持续{0}秒。', '巨拳的{3}持續{0}秒。', '{3} from a fist lasts {0} s.'],
   daoism_skill_19: ['每拳伤害提高到{0}，推得更远。', '每拳傷害提高到{0}，推得更遠。', 'Each fist deals {0} damage and shoves harder.'],
-  daoism_skill_20: ['{3}期间，每{0}秒受到{1}伤害。', '{3}期間，每{0}秒受到{1}傷害。', 'While {3}, the demon takes {1} every {0} s.'],
+  daoism_skill_20: ['{3}期间，每{0}秒受到{1}伤害，一次一个妖怪。', '{3}期間，每{0}秒受到{1}傷害，一次一個妖怪。', 'While {3}, one demon at a time takes {1} every {0} s.'],
   daoism_skill_21: ['所有{3}延长{0}秒（解锁后永久生效）', '所有{3}延長{0}秒（解鎖後永久生效）', 'All {3} lasts {0} s longer (Unlocked and Permanently Effective)'],
 
   // Healing Spell
@@ -64,7 +64,7 @@ export default {
   daoism_skill_49: ['所有{3}延长{0}秒（解锁后永久生效）', '所有{3}延長{0}秒（解鎖後永久生效）', 'All {3} lasts {0} s longer (Unlocked and Permanently Effective)'],
 
   // Ivy Technique
-  daoism_skill_50: ['青藤抽打的伤害提高到{0}。', '青藤抽打的傷害提高到{0}。', 'The lash deals {0} damage.'],
+  daoism_skill_50: ['青藤每下伤害提高到{0}。', '青藤每下傷害提高到{0}。', 'Each lash deals {0} damage.'],
   daoism_skill_51: ['藤丛长得更宽。', '藤叢長得更寬。', 'The thicket grows wider.'],
   daoism_skill_52: ['藤丛每秒伤害提高到{0}。', '藤叢每秒傷害提高到{0}。', 'The thicket deals {0} a second.'],
   daoism_skill_53: ['藤丛每秒有{0}几率附加{3}。', '藤叢每秒有{0}機率附加{3}。', 'The thicket has a {0} chance of {3} each second.'],
@@ -82,28 +82,28 @@ export default {
   daoism_skill_63: ['{1}、{2}和{3}的妖怪受到的伤害+{0}（解锁后永久生效）', '{1}、{2}和{3}的妖怪受到的傷害+{0}（解鎖後永久生效）', 'Demons in {1}, {2} or {3} take {0} more damage (Unlocked and Permanently Effective)'],
 
   // Heart-Burning Flames
-  daoism_skill_64: ['攻速提高到+{0}，但防御-{1}。', '攻速提高到+{0}，但防禦-{1}。', 'Attacks {0} faster, at the price of {1} Defense.'],
+  daoism_skill_64: ['急速提高到+{0}，但防御-{1}。', '急速提高到+{0}，但防禦-{1}。', 'Speed rises to +{0}, but Defense -{1}.'],
   daoism_skill_65: ['延长到{0}秒，暴击+{1}。', '延長到{0}秒，爆擊+{1}。', 'Lasts {0} s. Critical Strike +{1}.'],
   daoism_skill_66: ['近战附加{3}的几率提高到{0}。', '近戰附加{3}的機率提高到{0}。', 'Melee hits: {3} at a {0} chance.'],
-  daoism_skill_67: ['攻速提高到+{0}，但防御-{1}。', '攻速提高到+{0}，但防禦-{1}。', 'Attacks {0} faster, at the price of {1} Defense.'],
-  daoism_skill_68: ['延长到{0}秒，暴击+{1}。', '延長到{0}秒，爆擊+{1}。', 'Lasts {0} s. Critical Strike +{1}.'],
+  daoism_skill_67: ['急速提高到+{0}，但防御-{1}。', '急速提高到+{0}，但防禦-{1}。', 'Speed rises to +{0}, but Defense -{1}.'],
+  daoism_skill_68: ['延长到{0}秒，暴击提高到+{1}。', '延長到{0}秒，爆擊提高到+{1}。', 'Lasts {0} s. Critical Strike rises to +{1}.'],
   daoism_skill_69: ['谁打你，{0}几率{3}。', '誰打你，{0}機率{3}。', 'Whoever hits you: {0} chance of {3}.'],
   daoism_skill_70: ['燃烧期间，造成的伤害+{0}。', '燃燒期間，造成的傷害+{0}。', 'While aflame, you deal {0} more damage.'],
 
   // Three Thousand Thunderbolt Movements
-  daoism_skill_71: ['充能效率提高到+{0}，格挡提高到+{1}。', '充能效率提高到+{0}，格擋提高到+{1}。', 'Charge +{0} and Block +{1}.'],
+  daoism_skill_71: ['充能效率提高到+{0}，格挡提高到+{1}。', '充能效率提高到+{0}，格擋提高到+{1}。', 'Charge rises to +{0}, Block to +{1}.'],
   daoism_skill_72: ['延长到{0}秒，格挡再+{1}。', '延長到{0}秒，格擋再+{1}。', 'Lasts {0} s. Another {1} Block.'],
   daoism_skill_73: ['挡下攻击时，{0}几率让对方{3}。', '擋下攻擊時，{0}機率讓對方{3}。', 'A block has a {0} chance of {3} for the attacker.'],
-  daoism_skill_74: ['充能效率提高到+{0}，格挡提高到+{1}。', '充能效率提高到+{0}，格擋提高到+{1}。', 'Charge +{0} and Block +{1}.'],
-  daoism_skill_75: ['延长到{0}秒，格挡再+{1}。', '延長到{0}秒，格擋再+{1}。', 'Lasts {0} s. Another {1} Block.'],
+  daoism_skill_74: ['充能效率提高到+{0}，格挡提高到+{1}。', '充能效率提高到+{0}，格擋提高到+{1}。', 'Charge rises to +{0}, Block to +{1}.'],
+  daoism_skill_75: ['延长到{0}秒，再加的格挡提高到+{1}。', '延長到{0}秒，再加的格擋提高到+{1}。', 'Lasts {0} s. The extra Block rises to {1}.'],
   daoism_skill_76: ['每挡一次，获得生命上限{0}的护盾，最多{1}。', '每擋一次，獲得生命上限{0}的護盾，最多{1}。', 'Each block gives a shield of {0} of full HP, up to {1}.'],
   daoism_skill_77: ['用道术打倒妖怪，{0}几率得到{1}点能量（解锁后永久生效）', '用道術打倒妖怪，{0}機率得到{1}點能量（解鎖後永久生效）', 'Demons felled by spells: {0} chance of {1} Energy (Unlocked and Permanently Effective)'],
 
   // Water Phantom
-  daoism_skill_78: ['闪避提高到+{0}，法器增伤+{1}。', '閃避提高到+{0}，法器增傷+{1}。', 'Dodge +{0} and Artifact Damage +{1}.'],
+  daoism_skill_78: ['闪避提高到+{0}，法器增伤+{1}。', '閃避提高到+{0}，法器增傷+{1}。', 'Dodge rises to +{0}. Artifact Damage +{1}.'],
   daoism_skill_79: ['延长到{0}秒。', '延長到{0}秒。', 'Lasts {0} s.'],
   daoism_skill_80: ['期间命中有{0}几率附加{3}。', '期間命中有{0}機率附加{3}。', 'Meanwhile your hits have a {0} chance of {3}.'],
-  daoism_skill_81: ['闪避提高到+{0}，法器增伤+{1}。', '閃避提高到+{0}，法器增傷+{1}。', 'Dodge +{0} and Artifact Damage +{1}.'],
+  daoism_skill_81: ['闪避提高到+{0}，法器增伤提高到+{1}。', '閃避提高到+{0}，法器增傷提高到+{1}。', 'Dodge rises to +{0}, Artifact Damage to +{1}.'],
   daoism_skill_82: ['延长到{0}秒。', '延長到{0}秒。', 'Lasts {0} s.'],
   daoism_skill_83: ['期间每损失{0}生命，法器增伤+{1}，最多{3}。', '期間每損失{0}生命，法器增傷+{1}，最多{3}。', 'Meanwhile every {0} HP lost gives {1} Artifact Damage, up to {3}.'],
   daoism_skill_84: ['结束时水花四溅，附近的妖怪{3}。', '結束時水花四濺，附近的妖怪{3}。', 'Ends with a splash: {3} for demons nearby.'],
@@ -111,11 +111,11 @@ export default {
   // Five Thunder True Technique
   daoism_skill_85: ['每道雷伤害提高到{0}。', '每道雷傷害提高到{0}。', 'Each bolt deals {0} damage.'],
   daoism_skill_86: ['{3}的几率提高到{0}。', '{3}的機率提高到{0}。', 'The chance of {3} rises to {0}.'],
-  daoism_skill_87: ['每道雷有{0}几率附加{3}。', '每道雷有{0}機率附加{3}。', 'Each bolt has a {0} chance of {3}.'],
+  daoism_skill_87: ['从第二道雷起，{0}几率附加{3}。', '從第二道雷起，{0}機率附加{3}。', 'From the second bolt on, {0} chance of {3}.'],
   daoism_skill_88: ['增加到{0}道雷。', '增加到{0}道雷。', 'Now {0} bolts.'],
   daoism_skill_89: ['后一道雷比前一道多{0}伤害，最多多出{1}。', '後一道雷比前一道多{0}傷害，最多多出{1}。', 'Each bolt deals {0} more than the last, up to {1} more.'],
   daoism_skill_90: ['{2}的妖怪有{0}几率直接{3}。', '{2}的妖怪有{0}機率直接{3}。', '{2} has a {0} chance to become {3}.'],
-  daoism_skill_91: ['道术伤害+{0}（解锁后永久生效）', '道術傷害+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
+  daoism_skill_91: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
 
   // Earth-shattering
   daoism_skill_92: ['裂地伤害提高到{0}。', '裂地傷害提高到{0}。', 'The split deals {0} damage.'],
@@ -124,7 +124,7 @@ export default {
   daoism_skill_95: ['泥潭每{0}秒有{1}几率附加{3}。', '泥潭每{0}秒有{1}機率附加{3}。', 'The quagmire has a {1} chance of {3} every {0} s.'],
   daoism_skill_96: ['天崩地裂消耗的能量降低到{0}点', '天崩地裂消耗的能量降低到{0}點', 'The energy consumed by the Earth-shattering skill is reduced to {0} '],
   daoism_skill_97: ['泥潭里的妖怪攻速-{0}，防御-{1}。', '泥潭裡的妖怪攻速-{0}，防禦-{1}。', 'In the quagmire: attack speed -{0}, Defense -{1}.'],
-  daoism_skill_98: ['道术伤害+{0}（解锁后永久生效）', '道術傷害+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
+  daoism_skill_98: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
 
   // Divine Dragon's Breath
   daoism_skill_99: ['每口龙息伤害提高到{0}。', '每口龍息傷害提高到{0}。', 'The breath deals {0} each time.'],
@@ -133,5 +133,5 @@ export default {
   daoism_skill_102: ['每口龙息有{0}几率附加{3}。', '每口龍息有{0}機率附加{3}。', 'The breath has a {0} chance of {3} each time.'],
   daoism_skill_103: ['地火持续时间延长到{0}秒。', '地火持續時間延長到{0}秒。', 'The ground fire lasts {0} s.'],
   daoism_skill_104: ['地火的{2}有{1}几率变成{3}。', '地火的{2}有{1}機率變成{3}。', 'Its {2} has a {1} chance to turn into {3}.'],
-  daoism_skill_105: ['道术伤害+{0}（解锁后永久生效）', '道術傷害+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
+  daoism_skill_105: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
 };

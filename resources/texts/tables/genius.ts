@@ -56,9 +56,9 @@ export default {
   genius_53: ['重过{0}生命的一击，有{1}几率当没看见。每场{2}次。', '重過{0}生命的一擊，有{1}機率當沒看見。每場{2}次。', 'A blow of {0} HP or more has a {1} chance to go unnoticed, up to {2} times a battle.'],
   genius_54: ['每存着{0}点真气，受到的伤害-{1}，最多-{2}。', '每存著{0}點真氣，受到的傷害-{1}，最多-{2}。', 'For every {0} Spirit you hold, damage taken -{1}, up to -{2}.'],
   genius_55: ['每挨一下，闪避+{0}，格挡+{1}，最多{2}层。躲开或挡下{3}次就消气。', '每挨一下，閃避+{0}，格擋+{1}，最多{2}層。躲開或擋下{3}次就消氣。', 'Each wound: Dodge +{0} and Block +{1}, up to {2} times. {3} dodge or block, and all is forgiven.'],
-  genius_56: ['挨{0}下后，{4}{1}秒：谁打你，影子还他一斧，造成{2}伤害，最多{3}次。', '挨{0}下後，{4}{1}秒：誰打你，影子還他一斧，造成{2}傷害，最多{3}次。', 'After {0} wounds, {4} for {1} s: a shadow axe answers whoever hits you for {2} damage, {3} times at most.'],
+  genius_56: ['挨{0}下后，{4}{1}秒：谁打你，影子还他一斧，造成{2}伤害，最多{3}次。', '挨{0}下後，{4}{1}秒：誰打你，影子還他一斧，造成{2}傷害，最多{3}次。', 'After {0} wounds, {4} for {1} s. Whoever hits you meets a shadow axe: {2} damage, {3} times at most.'],
   genius_57: ['每花{0}点真气，{1}几率得到{2}点能量。', '每花{0}點真氣，{1}機率得到{2}點能量。', 'Every {0} Spirit spent has a {1} chance to give {2} Energy.'],
-  genius_58: ['每攻击{0}次来一回{4}：绕到背后造成{1}伤害和{5}点韧性伤害，再走{2}个{3}。', '每攻擊{0}次來一回{4}：繞到背後造成{1}傷害和{5}點韌性傷害，再走{2}個{3}。', 'Every {0} attacks a {4}: {1} damage from behind, {5} toughness damage, then {2} {3}.'],
+  genius_58: ['每攻击{0}次来一回{4}：冲到背后，沿路造成{1}伤害和{5}点韧性伤害，再补一剑{1}，走{2}个{3}。', '每攻擊{0}次來一回{4}：衝到背後，沿路造成{1}傷害和{5}點韌性傷害，再補一劍{1}，走{2}個{3}。', 'Every {0} attacks a {4}: {1} damage and {5} toughness damage on the way, {1} from behind, then {2} {3}.'],
 
   // moves named in the descriptions
   genius_59: ['蓄力攻击', '蓄力攻擊', 'Charged Attack'],

@@ -42,7 +42,7 @@ const texts: Record<string, string[]> = {
   prop_dj_218: ['给装备赋灵。贴近耳朵，会小声哼歌。', '給裝備賦靈。貼近耳朵，會小聲哼歌。', 'Puts a spirit into equipment. Hums when held to the ear.'],
   prop_dj_219: ['合成高阶武器时用。几把进去，一把出来。', '合成高階武器時用。幾把進去，一把出來。', 'For fusing better weapons. Several go in, one comes out.'],
   prop_dj_220: ['给宝石洗髓，换一种属性。宝石会打颤。', '給寶石洗髓，換一種屬性。寶石會打顫。', 'Rerolls what a gem does. The gem shivers.'],
-  prop_dj_221: ['转生时要用。上面写着一半的道理。', '轉生時要用。上面寫著一半的道理。', 'Needed for a rebirth. Half a truth is written on it.'],
+  prop_dj_221: ['转生时要用。上面写着一半的道理。', '轉生時要用。上面寫著一半的道理。', 'Needed for a reincarnation. Half a truth is written on it.'],
   prop_dj_222: ['喂给宝物，经验+1。', '餵給寶物，經驗+1。', 'Feeds a treasure: 1 experience.'],
   prop_dj_223: ['喂给宝物，经验+3。', '餵給寶物，經驗+3。', 'Feeds a treasure: 3 experience.'],
   prop_dj_224: ['喂给宝物，经验+5。', '餵給寶物，經驗+5。', 'Feeds a treasure: 5 experience.'],

@@ -29,13 +29,13 @@ export default {
   skin_skill_26: ['（3星激活）', '（3星啟用）', '(3-star activation) '],
   skin_skill_27: ['（5星激活）', '（5星啟用）', '(5-star activation) '],
 
-  skin_skill_28: ['装备{4}时，攻击有{0}几率变成{6}，伤害{2}。', '裝備{4}時，攻擊有{0}機率變成{6}，傷害{2}。', 'With a {4}, attacks have a {0} chance of a {6} for {2} damage.'],
+  skin_skill_28: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}。', 'With a {4}, melee attacks have a {0} chance of a {6} at {2} strength.'],
   skin_skill_29: ['装备{4}时，近战攻击有{0}几率招来{1}道{5}，每道{2}伤害。', '裝備{4}時，近戰攻擊有{0}機率招來{1}道{5}，每道{2}傷害。', 'With a {4}, melee attacks have a {0} chance of {5} ×{1}, {2} damage each.'],
-  skin_skill_30: ['装备{4}时，攻击有{0}几率变成{6}，伤害{2}；命中有{3}几率{5}。', '裝備{4}時，攻擊有{0}機率變成{6}，傷害{2}；命中有{3}機率{5}。', 'With a {4}: {0} chance of a {6} ({2} damage), {3} chance of {5} per hit.'],
-  skin_skill_31: ['装备{4}时，攻击有{0}几率变成{6}，伤害{2}，并有{3}几率{5}。', '裝備{4}時，攻擊有{0}機率變成{6}，傷害{2}，並有{3}機率{5}。', 'With an {4}: {0} chance of a {6} for {2} damage, which has a {3} chance of {5}.'],
-  skin_skill_32: ['装备{4}时，攻击有{0}几率变成{6}，伤害{2}。', '裝備{4}時，攻擊有{0}機率變成{6}，傷害{2}。', 'With a {4}, attacks have a {0} chance of a {6} for {2} damage.'],
+  skin_skill_30: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}；命中有{3}几率{5}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}；命中有{3}機率{5}。', 'With a {4}: {0} chance of a {6} at {2} strength, {3} chance of {5} per melee hit.'],
+  skin_skill_31: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}，并有{3}几率{5}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}，並有{3}機率{5}。', 'With an {4}: {0} chance of a {6} at {2} strength, which has a {3} chance of {5}.'],
+  skin_skill_32: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}。', 'With a {4}, melee attacks have a {0} chance of a {6} at {2} strength.'],
   skin_skill_33: ['装备{4}时，攻击后{0}几率再摇一声，多穿{1}个妖怪，后者受{2}伤害。', '裝備{4}時，攻擊後{0}機率再搖一聲，多穿{1}個妖怪，後者受{2}傷害。', 'With a {4}: {0} chance of another ring after an attack. It passes through {1} more, for {2}.'],
-  skin_skill_34: ['装备{4}时，攻击后{0}几率再掷一颗，还会弹向别的妖怪，造成{2}伤害。', '裝備{4}時，攻擊後{0}機率再擲一顆，還會彈向別的妖怪，造成{2}傷害。', 'With a {4}: {0} chance of another throw after an attack. It may bounce on for {2} damage.'],
+  skin_skill_34: ['装备{4}时，攻击后{0}几率再掷一颗，还可能弹向别的妖怪，造成{2}伤害。', '裝備{4}時，攻擊後{0}機率再擲一顆，還可能彈向別的妖怪，造成{2}傷害。', 'With a {4}: {0} chance of another throw after an attack. It may bounce on for {2} damage.'],
   skin_skill_35: ['施放{4}后，{0}几率得到{1}点{5}。两次之间隔{2}秒。', '施放{4}後，{0}機率得到{1}點{5}。兩次之間隔{2}秒。', 'After a {4}, {0} chance of {1} {5}. Once every {2} s at most.'],
 
   skin_skill_36: ['装备{4}时，近战增伤+{0}。', '裝備{4}時，近戰增傷+{0}。', 'With a {4}: Melee Damage +{0}.'],
@@ -45,7 +45,7 @@ export default {
   skin_skill_40: ['装备{4}时，受到的治疗+{0}。', '裝備{4}時，受到的治療+{0}。', 'With a {4}: healing +{0}.'],
   skin_skill_41: ['装备{4}时，土系增伤+{0}。', '裝備{4}時，土系增傷+{0}。', 'With a {4}: Earth Damage +{0}.'],
   skin_skill_42: ['装备{4}时，金系增伤+{0}。', '裝備{4}時，金系增傷+{0}。', 'With a {4}: Metal Damage +{0}.'],
-  skin_skill_43: ['装备法珠时，{4}增伤+{0}。', '裝備法珠時，{4}增傷+{0}。', 'With a Fa Zhu: {4} damage +{0}.'],
+  skin_skill_43: ['装备法珠时，{4}增伤+{0}。', '裝備法珠時，{4}增傷+{0}。', 'With a Fa Zhu: {4} Damage +{0}.'],
 
   skin_skill_44: ['打倒妖怪时，{0}几率捡到{1}至{2}枚{4}。每场最多{3}次。', '打倒妖怪時，{0}機率撿到{1}至{2}枚{4}。每場最多{3}次。', 'Fallen demons have a {0} chance to drop {4} ×{1} to {2}, up to {3} times a battle.'],
   skin_skill_45: ['用法器攻击时，{0}几率飞来{1}道{4}，每道{2}伤害。', '用法器攻擊時，{0}機率飛來{1}道{4}，每道{2}傷害。', 'Artifact attacks have a {0} chance of {4} ×{1}, {2} damage each.'],

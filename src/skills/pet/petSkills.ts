@@ -28,7 +28,7 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
   // Hot Chestnut
   [T.PetSkill_4]: (skill, [damage, chance]) =>
     skill.shoot(damage, Fire, { hitSound: 'Pet_4_4_s', grows: 0.3, leaves: infect(BuffType.Burning, chance) }),
-  // Three Coins Change
+  // Here's Your Change
   [T.PetSkill_6]: (skill, [, damage]) => skill.shoot(damage, Gold, { hitSound: 'Pet_3_1_s' }),
   // Wrong Address
   [T.PetSkill_7]: (skill, [damage, weakness, seconds]) =>

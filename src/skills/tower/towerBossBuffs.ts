@@ -50,10 +50,10 @@ export const towerBossBuffs: Record<T, TowerBossBuff> = {
       hero.scheduleOnce(() => hero.hitDamage(healed * share));
       return true;
     }),
-  // Sharp Eyes, Heavy Hand
+  // Sharp Eyes, No Use Blocking
   [T.TowerBossBuff_4]: denies(A.Eva),
   [T.TowerBossBuff_5]: denies(A.Block),
-  // Thick Skin, Thick Coat, Unbeliever
+  // Thick Hide, Thick Coat, Unbeliever
   [T.TowerBossBuff_6]: takes(A.MeleeDamageReduction, LESS),
   [T.TowerBossBuff_7]: takes(A.RangedDamageReduction, LESS),
   [T.TowerBossBuff_8]: takes(A.PropDamageReduction, LESS),
