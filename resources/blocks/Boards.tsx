@@ -2,6 +2,7 @@ import type { Child, NodeProps } from '#engine/jsx-runtime';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Steady } from '#frame/widgets/Steady';
 import { everywhere } from './everywhere';
 import { kit } from './kit';
 import { Words } from './Words';
@@ -53,6 +54,13 @@ export const Shade = (props: NodeProps) => (
 /** A whole screen that covers its layer; its class comes in `with`. */
 export const Screen = ({ children, ...props }: NodeProps) => (
   <node size={[750, 1334]} edges={everywhere} {...props}>
+    {children}
+  </node>
+);
+
+/** The place behind a whole page. Belongs right below its `Screen`: only what is in front of it grows when the page opens. */
+export const Scenery = ({ children }: NodeProps) => (
+  <node edges={everywhere} with={Steady}>
     {children}
   </node>
 );

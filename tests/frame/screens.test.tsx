@@ -9,6 +9,7 @@ import { ToastItem } from '#frame/screens/ToastItem';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
 import { provideServices } from '#frame/vell';
+import { Steady } from '#frame/widgets/Steady';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;
@@ -35,6 +36,11 @@ class Screen extends Component {
 
 const prefabs: Record<string, () => Node> = {
   [UIConfigData[UIID.UITest].prefab]: () => <Screen />,
+  [UIConfigData[UIID.UISkip].prefab]: () => (
+    <node>
+      <Steady />
+    </node>
+  ),
   [UIConfigData[UIID.UIHint].prefab]: () => <Screen />,
   [UIConfigData[UIID.UIMain].prefab]: () => <Screen />,
   'common/prefab/notify': () => (
@@ -75,6 +81,17 @@ describe('a screen', () => {
     expect(told()).toBe('');
     step();
     expect([told(), gui.get(UIID.UITest) === node]).toEqual(['added 2, enabled', true]);
+  });
+
+  it('pops up in front of scenery that has its full size from the first picture on', () => {
+    gui.open(UIID.UISkip);
+    const sizes = Array.from({ length: 15 }, () => {
+      step();
+      const screen = gui.get(UIID.UISkip)!;
+      return [screen.scaleX, screen.children[0].worldMatrix.a];
+    });
+    expect(sizes.map(([, scenery]) => scenery)).toEqual(sizes.map(() => expect.closeTo(1)));
+    expect([sizes[0][0] < 0.5, sizes.at(-1)![0]]).toEqual([true, 1]);
   });
 
   it('that is not kept goes for good', () => {

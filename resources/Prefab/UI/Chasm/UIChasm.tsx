@@ -1,6 +1,6 @@
 import { Backdrop } from '#blocks/Backdrop';
 import { Bar } from '#blocks/Bars';
-import { Plaque, Plate, Screen, Shade } from '#blocks/Boards';
+import { Plaque, Plate, Scenery, Screen, Shade } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { everywhere } from '#blocks/everywhere';
@@ -96,26 +96,28 @@ const Challenged = () => (
 
 export default () => (
   <Screen with={UIChasm}>
-    <Backdrop scenery="secre1_1" zenith="#1c1040">
-      <Thunderstorm
-        y={470}
-        bolts={[
-          [-250, 0, 0.9],
-          [60, 60, 0.7],
-          [300, -20, 1],
-        ]}
-      />
-      <node link="battleTier">
-        <node link="walker">
-          <Showcase link="boss" />
-          <Speech link="speech" y={330} x={10} width={290} />
+    <Scenery>
+      <Backdrop scenery="secre1_1" zenith="#1c1040">
+        <Thunderstorm
+          y={470}
+          bolts={[
+            [-250, 0, 0.9],
+            [60, 60, 0.7],
+            [300, -20, 1],
+          ]}
+        />
+        <node link="battleTier">
+          <node link="walker">
+            <Showcase link="boss" />
+            <Speech link="speech" y={330} x={10} width={290} />
+          </node>
         </node>
-      </node>
-      <node link="relicChest">
-        <Puppet link="bigBoxAnim" skeleton="spine/Effect/onlineChest" y={10} />
-        <Puppet link="bigBoxEffect" skeleton="spine/Effect/onlineChestBurst" y={10} />
-      </node>
-    </Backdrop>
+        <node link="relicChest">
+          <Puppet link="bigBoxAnim" skeleton="spine/Effect/onlineChest" y={10} />
+          <Puppet link="bigBoxEffect" skeleton="spine/Effect/onlineChestBurst" y={10} />
+        </node>
+      </Backdrop>
+    </Scenery>
     <Depth />
     <Below />
     <Plaque title="UICampsite_2" width={360} edges={{ top: 92, centerX: 0 }} />

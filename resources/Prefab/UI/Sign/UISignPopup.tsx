@@ -1,4 +1,4 @@
-import { Board, CloseButton, Plaque, Screen } from '#blocks/Boards';
+import { Board, CloseButton, Plaque, Scenery, Screen } from '#blocks/Boards';
 import { ItemSlot } from '#blocks/Items';
 import { kit } from '#blocks/kit';
 import { Landscape } from '#blocks/Landscape';
@@ -78,7 +78,9 @@ const Day = ({ day }: { day: number }) => (
 
 export default () => (
   <Screen with={UISignPopup}>
-    <Landscape scenery="map1_1" />
+    <Scenery>
+      <Landscape scenery="map1_1" />
+    </Scenery>
     <node y={-136}>
       <Puppet skeleton="spine/Role/People/seniorSister" idle="talk" x={-226} y={BOARD / 2 - 24} scale={0.54} />
       <Board size={[742, BOARD]}>

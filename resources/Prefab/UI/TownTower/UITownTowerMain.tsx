@@ -1,6 +1,6 @@
 import { BuffDescription } from '#battle/screens/BuffDescription';
 import { Backdrop } from '#blocks/Backdrop';
-import { Board, Plate, Screen } from '#blocks/Boards';
+import { Board, Plate, Scenery, Screen } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Counter } from '#blocks/Counters';
 import { everywhere } from '#blocks/everywhere';
@@ -188,7 +188,9 @@ const ShopTab = () => (
 
 export default () => (
   <Screen with={UITownTowerMain}>
-    <Backdrop scenery="tower1_1" zenith="#10163e" />
+    <Scenery>
+      <Backdrop scenery="tower1_1" zenith="#10163e" />
+    </Scenery>
     <ShopTab />
     <TowerTab />
     <Tabs edges={{ top: 96, centerX: 0 }}>
