@@ -38,7 +38,7 @@ export const Plate = ({ children, ...props }: NodeProps) => (
 /** The red sign with ribbon ends that names a screen. */
 export const Plaque = ({ title, caption = 'title', width = 420, children, ...props }: TitleProps) => (
   <Sprite picture={`${kit}plaque`} size={[width, 104]} {...props}>
-    <Words look="title" fontSize={42} y={9} room={width - 130} k={title} link={title ? undefined : caption} />
+    <Words look="title" fontSize={42} y={9} room={width - 130} oneLine k={title} link={title ? undefined : caption} />
     {children}
   </Sprite>
 );
@@ -74,6 +74,8 @@ export const CloseButton = (props: NodeProps) => (
 
 export interface PopupProps extends TitleProps {
   size: readonly [width: number, height: number];
+  /** Width of the plaque with its name. */
+  plaque?: number;
   /** Lays a sheet of paper on the board. */
   paper?: boolean;
   closable?: boolean;
@@ -87,6 +89,7 @@ export interface PopupProps extends TitleProps {
 export const Popup = ({
   title,
   size,
+  plaque,
   paper = false,
   closable = true,
   around,
@@ -101,7 +104,7 @@ export const Popup = ({
     <Board size={size} with={TouchArea}>
       {paper && <Sheet y={-14} size={[size[0] - 52, size[1] - 92]} />}
       {children}
-      {title && <Plaque title={title} y={size[1] / 2 - 8} />}
+      {title && <Plaque title={title} width={plaque} y={size[1] / 2 - 8} />}
       {closable && <CloseButton x={size[0] / 2 - 18} y={size[1] / 2 - 18} />}
     </Board>
     {over}

@@ -1,8 +1,10 @@
+import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { EvenCaptions } from '#frame/widgets/EvenCaptions';
 import { kit } from './kit';
-import { Words } from './Words';
+import { Words, type WordsProps } from './Words';
 
 /**
  * What a button is for decides its colour: red is the one main action of a screen, jade claims and goes on, gold plays a
@@ -18,6 +20,8 @@ const looks = {
 
 /** Lower than this the picture of a button isn't stretched. */
 const LOWEST = 86;
+/** Room beside a caption that a narrow button can do without. */
+const NARROW = 180;
 
 interface ButtonProps extends NodeProps {
   look?: keyof typeof looks;
@@ -29,10 +33,12 @@ interface ButtonProps extends NodeProps {
   fontSize?: number;
   /** Path of a small picture before the caption. */
   icon?: string;
+  /** A second, smaller line: its key, or the name under which its label is found. */
+  below?: Pick<WordsProps, 'k' | 'link'>;
 }
 
 /** A button with a caption. */
-export function PushButton({ look = 'red', k, text, caption, fontSize, icon, children, ...props }: ButtonProps) {
+export function PushButton({ look = 'red', k, text, caption, fontSize, icon, below, children, ...props }: ButtonProps) {
   const [width, height] = props.size ?? [220, 92];
   const letters = fontSize ?? Math.round(height * 0.36);
   const picture = icon ?? (look === 'gold' ? `${kit}film` : undefined);
@@ -40,24 +46,27 @@ export function PushButton({ look = 'red', k, text, caption, fontSize, icon, chi
   // A low button is a high one made smaller: squeezed, its rim would smear.
   const part = Math.min(1, height / LOWEST);
   const shift = picture ? iconSize * 0.6 : 0;
+  const room = width - (width < NARROW ? 24 : 44) - shift * 2;
+  const words = { outline: looks[look], lineHeight: 1, room };
   return (
     <ButtonExt size={[width, height]} {...props}>
       <Sprite link="ground" picture={`${kit}button_${look}`} size={[width / part, height / part]} scale={part} />
       {picture && <Sprite picture={picture} size={[iconSize, iconSize]} x={-width / 2 + iconSize * 1.05} y={4} />}
-      <Words
-        link={caption}
-        k={k}
-        text={text}
-        x={shift}
-        y={4}
-        fontSize={letters}
-        room={width - 44 - shift * 2}
-        outline={looks[look]}
-      />
+      <Layout direction="column" gap={0} width={room} x={shift} y={4}>
+        <Words link={caption} k={k} text={text} fontSize={letters} {...words} />
+        {below && <Words {...below} fontSize={Math.max(18, letters * 0.7)} {...words} />}
+      </Layout>
       {children}
     </ButtonExt>
   );
 }
+
+/** Buttons side by side, none of which speaks louder than the others. */
+export const ButtonRow = ({ children, ...props }: NodeProps & { gap?: number }) => (
+  <Layout gap={4} {...props} with={EvenCaptions}>
+    {children}
+  </Layout>
+);
 
 /** A picture that can be pressed. */
 export const IconButton = ({ picture, children, ...props }: NodeProps & { picture: string }) => (
@@ -69,8 +78,13 @@ export const IconButton = ({ picture, children, ...props }: NodeProps & { pictur
 
 /** Undoes what was raised, for a video. */
 export const ResetButton = (props: NodeProps) => (
-  <PushButton link="reset" look="gold" size={[236, 84]} {...props}>
-    <Words k="UIPet_9" outline={looks.gold} fontSize={25} x={24} y={16} room={164} />
-    <Words k="UIPet_10" outline={looks.gold} fontSize={18} x={24} y={-14} room={164} />
-  </PushButton>
+  <PushButton
+    link="reset"
+    look="gold"
+    k="UIPet_9"
+    below={{ k: 'UIPet_10' }}
+    size={[296, 84]}
+    fontSize={24}
+    {...props}
+  />
 );

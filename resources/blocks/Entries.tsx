@@ -1,3 +1,4 @@
+import { Layout } from '#engine/controls/Layout';
 import type { NodeProps, With } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import type { UIID } from '#frame/screens/UIID';
@@ -36,8 +37,8 @@ interface EntryProps extends NodeProps {
 /** A round button of the hub with its name below. */
 export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...props }: EntryProps) => {
   const picture = `Texture/Main/${icon}`;
-  // The time needs a line of its own.
-  const lift = gift ? 6 : 0;
+  // The time needs lines of its own.
+  const lift = gift ? 10 : 0;
   return (
     <node
       {...props}
@@ -53,8 +54,10 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
           </node>
         )}
         <Sprite picture={picture} size={[92, 92]} y={18} />
-        <Words k={k} fontSize={24} y={-38} room={136} />
-        {gift && <Words link="time openItem" look="gain" fontSize={20} y={-64} room={136} />}
+        <Layout direction="column" gap={0} width={136} anchor={[0.5, 1]} y={-26}>
+          <Words k={k} fontSize={24} lineHeight={1} room={136} />
+          {gift && <Words link="time openItem" look="gain" fontSize={20} lineHeight={1} room={136} />}
+        </Layout>
       </ButtonExt>
       {!!badge && <Badge type={badge} x={34} y={52 + lift} />}
       {!!feature && (

@@ -24,7 +24,7 @@ export function TextField({ k, text, fontSize = 24, size: [width, height] = [300
   return (
     <EditBox {...props} size={[width, height]}>
       <Sprite picture={`${kit}input`} size={[width, height]} />
-      <Words link="words" fontSize={fontSize} room={room} />
+      <Words link="words" fontSize={fontSize} room={room} oneLine />
       <Words link="hint" look="dim" fontSize={fontSize * 0.85} room={room} k={k} text={text} />
     </EditBox>
   );

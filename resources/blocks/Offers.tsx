@@ -1,11 +1,11 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
-import { Popup } from './Boards';
+import { Popup, type PopupProps } from './Boards';
 import { PushButton } from './Buttons';
 import { Words } from './Words';
 
-interface OfferProps extends NodeProps {
+interface OfferProps extends Pick<PopupProps, 'plaque'>, NodeProps {
   title: string;
   /** What can be had; without it the screen shows it on "icon". */
   icon?: string;

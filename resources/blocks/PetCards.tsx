@@ -18,7 +18,7 @@ export const PetSkill = (props: NodeProps) => (
         <Sprite picture={`${kit}lock`} size={[34, 42]} />
       </node>
       <Words link="skillLevel" fontSize={20} y={-28} />
-      <Words link="skillHint" fontSize={20} y={-54} room={120} />
+      <Words link="skillHint" fontSize={20} y={-54} room={130} />
     </ButtonExt>
   </PetSkillItem>
 );

@@ -2,6 +2,7 @@ import { Layout } from '#engine/controls/Layout';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
+import { EvenCaptions } from '#frame/widgets/EvenCaptions';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { kit } from './kit';
 import { Words } from './Words';
@@ -16,7 +17,7 @@ export const Tab = ({ k, size: [width, height] = [134, 60], children, ...props }
     <ToggleExt link="toggleGroup" {...props} size={[width, height]}>
       <Sprite link="unlit" picture={`${kit}tab_off`} size={[width / part, HEIGHT]} scale={part} />
       <Sprite link="lit" picture={`${kit}tab_on`} size={[width / part, HEIGHT]} scale={part} />
-      <Words k={k} fontSize={26} room={width - 30} />
+      <Words k={k} fontSize={26} lineHeight={1} room={width - 20} />
       {children}
     </ToggleExt>
   );
@@ -24,7 +25,7 @@ export const Tab = ({ k, size: [width, height] = [134, 60], children, ...props }
 
 /** Tabs side by side, of which one is chosen. */
 export const Tabs = ({ children, ...props }: NodeProps) => (
-  <Layout gap={2} height={60} {...props} with={ToggleGroup}>
+  <Layout gap={2} height={60} {...props} with={[ToggleGroup, EvenCaptions]}>
     {children}
   </Layout>
 );

@@ -5,6 +5,8 @@ import type { Align, TextStyle } from '#engine/visuals/TextStyle';
 import { LanguageLabel } from '#frame/language/LanguageLabel';
 
 const ink = '#1a1230';
+/** Letters may shrink to this part of their size. */
+const READABLE = 0.8;
 
 /** How words look: on dark ground, on paper, on a plaque, in a story. The outline grows with the letters. */
 const looks = {
@@ -29,9 +31,14 @@ export interface WordsProps extends NodeProps {
   /** Colour of the outline; its width follows the size. */
   outline?: string;
   align?: Align;
-  /** Room for the words: they become smaller to fit on one line, or are broken into lines with `wrap`. */
+  /**
+   * Room for the words. To fit they become smaller, or take two lines when they would become too small to be read well; with `wrap`
+   * they are broken into lines and keep their size.
+   */
   room?: number;
   wrap?: boolean;
+  /** Never takes two lines. */
+  oneLine?: boolean;
   lineHeight?: number;
   /** Reads the tags in the text. */
   rich?: boolean;
@@ -45,6 +52,7 @@ export function Words({
   fontSize = 26,
   room = 0,
   wrap = false,
+  oneLine = false,
   rich = false,
   ...props
 }: WordsProps) {
@@ -70,6 +78,7 @@ export function Words({
       lineHeight={lineHeight}
       maxWidth={room}
       shrink={room > 0 && !wrap}
+      foldsBelow={oneLine ? 0 : READABLE}
       text={String(text)}
       with={parts as NodeProps['with']}
     />

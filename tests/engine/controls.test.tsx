@@ -195,4 +195,9 @@ test('texts break between words and between characters, or become smaller', () =
   label.shrink = true;
   expect(lines()).toHaveLength(1);
   expect(label.node.width).toBeCloseTo(100);
+  label.foldsBelow = 0.8;
+  expect(lines(), 'two even lines rather than tiny letters').toEqual(['Lost? Then', 'again.']);
+  expect(label.node.width).toBeCloseTo(100);
+  label.text = 'Lost, too.';
+  expect(lines(), 'slightly smaller ones can still be read').toHaveLength(1);
 });

@@ -12,6 +12,7 @@ export class Label extends Visual implements TextStyle {
   private side: Align = 'center';
   private limit = 0;
   private shrinks = false;
+  private foldPoint = 0;
   private spacing = 1.25;
   private rows: Line[] = [];
 
@@ -85,6 +86,15 @@ export class Label extends Visual implements TextStyle {
     this.arrange();
   }
 
+  /** Takes two lines before it would `shrink` its letters below this part of their size; 0 keeps it on one. */
+  get foldsBelow(): number {
+    return this.foldPoint;
+  }
+  set foldsBelow(part: number) {
+    this.foldPoint = part;
+    this.arrange();
+  }
+
   /** Distance of the lines in font sizes. */
   get lineHeight(): number {
     return this.spacing;
@@ -107,7 +117,7 @@ export class Label extends Visual implements TextStyle {
   /** Measures the words anew: also after another font has been loaded. */
   arrange(): void {
     if (!this.node) return;
-    this.rows = breakLines(this.spans, this.limit, this.shrinks);
+    this.rows = breakLines(this.spans, this.limit, this.shrinks, this.foldPoint);
     this.node.size = {
       width: Math.max(...this.rows.map(line => line.width)),
       height: this.rows.reduce((height, line) => height + line.fontSize * this.spacing, 0),

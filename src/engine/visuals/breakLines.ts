@@ -15,18 +15,34 @@ export interface Line {
   fontSize: number;
 }
 
+/** Smaller letters can't be read on a phone. */
+const SMALLEST = 18;
+
 /**
  * Sets a text in lines. With a `limit` they break between words and between any two Chinese characters, or become as much
- * smaller as is needed when the text `shrinks`.
+ * smaller as is needed when the text `shrinks`. Before they would be smaller than the part `foldsBelow` of their size it takes two
+ * lines; 0 keeps it on one.
  */
-export function breakLines(text: Span[], limit: number, shrinks: boolean): Line[] {
+export function breakLines(text: Span[], limit: number, shrinks: boolean, foldsBelow = 0): Line[] {
   const paragraphs = paragraphsOf(text);
   if (limit === 0) return paragraphs.map(lineOf);
   if (!shrinks) return paragraphs.flatMap(paragraph => wrap(paragraph, limit));
-  const widest = Math.max(...paragraphs.map(paragraph => lineOf(paragraph).width));
-  const factor = Math.min(1, limit / Math.max(1, widest));
-  return paragraphs.map(paragraph => lineOf(paragraph.map(span => resized(span, factor))));
+  // Blanks at an end would push the words off their middle.
+  const rows = paragraphs.map(paragraph => cut(paragraph, 0, wordsOf(paragraph).trimEnd().length));
+  const whole = shrunk(rows, limit);
+  const { fontSize } = lineOf(rows[0]);
+  const isReadable = whole[0].fontSize >= Math.min(fontSize, Math.max(SMALLEST, foldsBelow * fontSize));
+  return foldsBelow === 0 || isReadable ? whole : shrunk(rows.flatMap(halve), limit);
 }
+
+function shrunk(rows: Span[][], limit: number): Line[] {
+  const factor = Math.min(1, limit / Math.max(1, widest(rows)));
+  return rows.map(row => lineOf(row.map(span => resized(span, factor))));
+}
+
+const wordsOf = (paragraph: Span[]): string => paragraph.map(span => span.text).join('');
+
+const widest = (rows: Span[][]): number => Math.max(...rows.map(row => lineOf(row).width));
 
 function paragraphsOf(text: Span[]): Span[][] {
   const paragraphs: Span[][] = [[]];
@@ -41,7 +57,7 @@ function paragraphsOf(text: Span[]): Span[][] {
 
 function wrap(paragraph: Span[], limit: number): Line[] {
   const lines: Line[] = [];
-  const text = paragraph.map(span => span.text).join('');
+  const text = wordsOf(paragraph);
   let start = 0;
   let end = 0;
   for (const piece of TextMeasure.running.pieces(text)) {
@@ -53,6 +69,19 @@ function wrap(paragraph: Span[], limit: number): Line[] {
     end = next;
   }
   return [...lines, lineOf(cut(paragraph, start, end))];
+}
+
+/** Two lines, as even as the words allow; a single word stays on one. */
+function halve(paragraph: Span[]): Span[][] {
+  const text = wordsOf(paragraph);
+  let best = [paragraph];
+  let middle = 0;
+  for (const piece of TextMeasure.running.pieces(text)) {
+    middle += piece.length;
+    const halves = [cut(paragraph, 0, text.slice(0, middle).trimEnd().length), cut(paragraph, middle, text.length)];
+    if (widest(halves) < widest(best)) best = halves;
+  }
+  return best;
 }
 
 /** The letters from one place in a paragraph to another. */

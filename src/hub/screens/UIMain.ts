@@ -24,9 +24,9 @@ const PAGES: readonly Page[] = [
 /** The number of the tab that leads to a page. */
 export const tabOf = (page: UIID): number => PAGES.findIndex(({ screen }) => screen === page);
 
-/** How large the chosen tab is, and the others. */
-const CHOSEN = { size: { width: 174, height: 170 }, letters: 36 };
-const OTHER = { size: { width: 142, height: 155 }, letters: 32 };
+/** How large the chosen tab is, its letters against those of the others, and the others. */
+const CHOSEN = { size: { width: 174, height: 170 }, letters: 1.125 };
+const OTHER = { size: { width: 142, height: 155 }, letters: 1 };
 
 type Opened = () => void;
 
@@ -115,7 +115,7 @@ export class UIMain extends Component.links({ toggleGroup: [ToggleExt] as const,
     this.toggleGroup.forEach((toggle, i) => {
       const { size, letters } = i === this.clickIndex ? CHOSEN : OTHER;
       toggle.node.size = size;
-      this.toggleLabelGroup[i].fontSize = letters;
+      this.toggleLabelGroup[i].node.scale = letters;
     });
     this.toggleGroup[this.clickIndex].checked = true;
   }

@@ -1,5 +1,5 @@
 import { BattlePopup } from '#blocks/BattlePopup';
-import { PushButton } from '#blocks/Buttons';
+import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
@@ -22,7 +22,9 @@ export default () => (
     <Gain link="hp" k="UIOpenMonsterElixir_6" x={-150} y={-82} />
     <Gain link="exp" k="UIOpenMonsterElixir_7" x={130} y={-82} />
     <Words link="hint" look="story" fontSize={23} y={-150} room={570} />
-    <PushButton link="confirm" look="violet" k="UIOpenMonsterElixir_9" x={-146} y={-262} size={[264, 96]} />
-    <PushButton link="ad" look="gold" k="UIOpenMonsterElixir_10" x={146} y={-262} size={[276, 96]} />
+    <ButtonRow gap={20} height={96} y={-262}>
+      <PushButton link="confirm" look="violet" k="UIOpenMonsterElixir_9" size={[264, 96]} fontSize={32} />
+      <PushButton link="ad" look="gold" k="UIOpenMonsterElixir_10" size={[276, 96]} fontSize={32} />
+    </ButtonRow>
   </BattlePopup>
 );

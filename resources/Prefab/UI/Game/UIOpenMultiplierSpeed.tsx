@@ -1,5 +1,5 @@
 import { BattlePopup } from '#blocks/BattlePopup';
-import { PushButton } from '#blocks/Buttons';
+import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { Words } from '#blocks/Words';
 import { UIOpenMultiplierSpeed } from '#modes/screens/UIOpenMultiplierSpeed';
 
@@ -16,7 +16,9 @@ export default () => (
     <Words k="UIOpenMultiplierSpeed_5" rich look="story" fontSize={26} y={34} room={530} wrap />
     <Words k="UIOpenMultiplierSpeed_2" look="paper" fontSize={27} align="right" x={40} y={-56} />
     <Words link="count" look="paper" fontSize={30} align="left" x={50} y={-56} />
-    <PushButton link="close" look="violet" k="UIOpenMultiplierSpeed_3" x={-142} y={-160} size={[260, 94]} />
-    <PushButton link="ad" look="gold" k="UIOpenMultiplierSpeed_4" x={142} y={-160} size={[270, 94]} />
+    <ButtonRow gap={20} height={94} y={-160}>
+      <PushButton link="close" look="violet" k="UIOpenMultiplierSpeed_3" size={[260, 94]} fontSize={32} />
+      <PushButton link="ad" look="gold" k="UIOpenMultiplierSpeed_4" size={[270, 94]} fontSize={32} />
+    </ButtonRow>
   </BattlePopup>
 );

@@ -32,7 +32,7 @@ export default () => (
       <ButtonExt link="beginStart" active={false} size={[320, 110]} y={-470}>
         <Sprite picture={`${art}button_red`} size={[320, 110]} />
       </ButtonExt>
-      <Words rich k="UILoad_1" look="dim" fontSize={17} y={-586} lineHeight={1.3} />
+      <Words rich k="UILoad_1" look="dim" fontSize={18} y={-586} lineHeight={1.3} />
     </NightVillage>
     <Layout height={24} edges={{ right: 22, bottom: 8 }}>
       <Words k="UILoad_2" look="dim" fontSize={18} />

@@ -10,6 +10,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
+import { EvenCaptions } from '#frame/widgets/EvenCaptions';
 import { Glide } from '#frame/widgets/Glide';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { isThere } from '#hub/isThere';
@@ -49,7 +50,7 @@ const Tab = ({ page, screen, badge, feature }: TabProps) => {
             with={[Glide, { scale: 1, seconds: 0.25, easing: 'backOut' }]}
           />
         </node>
-        <Words link="toggleLabelGroup" k={`UIMain_${page}`} y={38} room={126} />
+        <Words link="toggleLabelGroup" k={`UIMain_${page}`} fontSize={32} lineHeight={0.95} y={38} room={130} />
       </ToggleExt>
       <Badge type={badge} edges={{ right: 14, top: 22 }} />
       {!!feature && (
@@ -69,7 +70,7 @@ const Tab = ({ page, screen, badge, feature }: TabProps) => {
 export default () => (
   <Screen with={UIMain}>
     <Sprite picture={`${kit}bottom_bar`} edges={{ left: 0, right: 0, bottom: 0 }} />
-    <Layout height={170} edges={{ bottom: 0, centerX: 0 }} with={ToggleGroup}>
+    <Layout height={170} edges={{ bottom: 0, centerX: 0 }} with={[ToggleGroup, EvenCaptions]}>
       <Tab page={1} screen={UIID.UIShoppingMall} badge={RedPointType.Shop} feature={FunctionType.Store} />
       <Tab page={2} screen={UIID.UIRoleEquip} badge={RedPointType.Role} />
       <Tab page={3} screen={UIID.UIMainPanel} badge={RedPointType.Adventure} />

@@ -35,7 +35,7 @@ export default () => (
     <node size={[750, 900]} edges={{ bottom: 0, centerX: 0 }} anchor={[0.5, 0]}>
       <NextPartner>
         <Showcase link="rolePos2" x={226} y={ROAD + 6} />
-        <Plate x={226} y={ROAD + 352} size={[240, 72]}>
+        <Plate x={226} y={ROAD + 340} size={[240, 72]}>
           <Words link="unLockCondition" fontSize={20} lineHeight={1.15} y={4} room={216} wrap />
         </Plate>
       </NextPartner>

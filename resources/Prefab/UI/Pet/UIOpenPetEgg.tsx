@@ -83,7 +83,7 @@ export default () => (
       <Mark link="tenHatchRed" x={138} y={38} />
     </PushButton>
     <PushButton link="adHatch" look="gold" size={HATCH} x={158} y={-400}>
-      <Words link="adHatchLabel" outline="#8f4520" fontSize={28} lineHeight={1} x={30} y={4} room={200} wrap />
+      <Words link="adHatchLabel" outline="#8f4520" fontSize={30} lineHeight={1} x={30} y={4} room={200} wrap />
       <Words link="residue" fontSize={23} y={-76} room={280} />
     </PushButton>
   </Popup>

@@ -1,6 +1,6 @@
 import { Bar } from '#blocks/Bars';
 import { Board, CloseButton, Plaque, Plate, Screen, Sheet } from '#blocks/Boards';
-import { PushButton, ResetButton } from '#blocks/Buttons';
+import { ButtonRow, PushButton, ResetButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
 import { kit } from '#blocks/kit';
 import { Badge } from '#blocks/Marks';
@@ -113,7 +113,7 @@ const Stars = () => (
       </StarItem>
     ))}
     <Words link="starHint" look="story" fontSize={21} align="left" x={LEFT} y={-36} room={390} />
-    <node link="starCost" x={117}>
+    <node link="starCost" x={131}>
       <Sprite link="fragmentIcon" size={[56, 56]} x={-42} />
       <Sprite link="fragmentMark" size={[28, 28]} x={-62} y={18} />
       <Words link="fragmentCount" look="paper" rich fontSize={23} align="left" x={-12} room={86} />
@@ -132,14 +132,14 @@ const Passives = () => (
 );
 
 const Roads = () => (
-  <Layout gap={10} height={84} y={-572}>
+  <ButtonRow gap={8} height={84} y={-572}>
     <PushButton
       link="egg"
       look="violet"
       k="UIPet_3"
       icon="Texture/PropIcon/icon_prop_dj_45"
-      size={[216, 84]}
-      fontSize={26}
+      size={[190, 84]}
+      fontSize={24}
     >
       <Badge type={RedPointType.Pet} x={96} y={28} />
     </PushButton>
@@ -148,11 +148,11 @@ const Roads = () => (
       look="violet"
       k="UIPet_6"
       icon="Texture/PropIcon/icon_prop_dj_21"
-      size={[216, 84]}
-      fontSize={26}
+      size={[190, 84]}
+      fontSize={24}
     />
     <ResetButton />
-  </Layout>
+  </ButtonRow>
 );
 
 export default () => (

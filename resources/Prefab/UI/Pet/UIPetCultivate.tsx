@@ -58,10 +58,10 @@ export default () => (
       <Price icon="icon_prop_dj_21" count="pillCount" />
       <Price link="lockCost" icon="icon_prop_dj_22" count="lockCount" />
     </Layout>
-    <PushButton link="cultivate" k="UIPetCultivate_3" size={[296, 98]} x={-158} y={-424} />
+    <PushButton link="cultivate" k="UIPetCultivate_3" size={[296, 98]} fontSize={30} x={-158} y={-424} />
     <Words link="freeCount" fontSize={25} x={158} y={-344} />
     <PushButton link="free" look="gold" size={[296, 98]} x={158} y={-424}>
-      <Words k="UIPetCultivate_4" outline="#8f4520" fontSize={28} lineHeight={1} x={30} y={4} room={200} wrap />
+      <Words k="UIPetCultivate_4" outline="#8f4520" fontSize={30} lineHeight={1} x={30} y={4} room={204} wrap />
     </PushButton>
   </Popup>
 );

@@ -10,7 +10,7 @@ const ROW = [580, 66] as const;
 const COLUMNS = [40, 204];
 
 export default () => (
-  <Popup with={UIWash} title="UIWash_1" size={BOARD} paper closable={false} around="bg">
+  <Popup with={UIWash} title="UIWash_1" plaque={450} size={BOARD} paper closable={false} around="bg">
     <Words link="presentLevel" look="paper" fontSize={22} lineHeight={1} x={COLUMNS[0] - 10} y={268} room={160} wrap />
     <Words link="nextLevel" look="paper" fontSize={22} lineHeight={1} x={COLUMNS[1]} y={268} room={160} wrap />
     {Array.from({ length: 8 }, (_, i) => (

@@ -2,7 +2,7 @@ import { BuyForPoints, VideoOffer } from '#blocks/Offers';
 import { UIAttachQuick } from '#hero/screens/UIAttachQuick';
 
 export default () => (
-  <VideoOffer with={UIAttachQuick} title="UIAttachQuick_1" icon="Texture/PropIcon/icon_prop_dj_10">
+  <VideoOffer with={UIAttachQuick} title="UIAttachQuick_1" plaque={470} icon="Texture/PropIcon/icon_prop_dj_10">
     <BuyForPoints />
   </VideoOffer>
 );

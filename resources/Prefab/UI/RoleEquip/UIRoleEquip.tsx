@@ -1,7 +1,7 @@
 import { FightingItem } from '#battle/FightingItem';
 import { Bar } from '#blocks/Bars';
 import { Board, Screen, Sheet } from '#blocks/Boards';
-import { PushButton } from '#blocks/Buttons';
+import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { Lock } from '#blocks/Entries';
 import { Bag, GearSlot } from '#blocks/Gear';
@@ -44,7 +44,7 @@ const Place = ({ slot, link, x, y }: NodeProps & { slot: string }) => (
 const Weapon = ({ k, ghost, link, x }: NodeProps & { k: string; ghost: string }) => (
   <node x={x} y={-508}>
     <GearSlot link={link} side={104} ghost={`Texture/RoleEquip/EquipmentCompound/${ghost}`} />
-    <Words k={k} fontSize={19} y={-60} room={160} />
+    <Words k={k} fontSize={19} y={-60} room={196} />
   </node>
 );
 
@@ -59,7 +59,7 @@ interface RoadProps extends NodeProps {
 /** A side road to another way of growing stronger; without its screen there is none. */
 const Road = ({ k, icon, screen, feature, badge, link }: RoadProps) => (
   <node size={[166, 66]} active={isThere(screen)} with={feature ? [LockItem, { functionType: feature }] : []}>
-    <PushButton link={link} look="violet" k={k} icon={icon} size={[166, 66]} fontSize={25} />
+    <PushButton link={link} look="violet" k={k} icon={icon} size={[166, 66]} fontSize={24} />
     {!!badge && <Badge type={badge} x={70} y={20} />}
     {!!feature && (
       <Lock size={[166, 66]}>
@@ -75,7 +75,7 @@ const Level = () => (
     <ButtonExt link="growthValue" size={[312, 80]} x={-26}>
       <Bar link="schedulebar" caption="scheduleLabel" width={290} height={25} y={17} />
       <Bar link="growthBar" look="teal" width={290} height={20} y={-19}>
-        <Words k="UIRoleEquip_4" fontSize={18} align="left" x={-136} room={190} />
+        <Words k="UIRoleEquip_4" fontSize={18} align="left" x={-136} room={196} />
         <Words link="growthLabel" fontSize={18} align="right" x={136} room={76} />
       </Bar>
     </ButtonExt>
@@ -86,7 +86,7 @@ const Level = () => (
         k={['UIRoleEquip_6', 'UIRoleEquip_5', 'UIRoleEquip_7'][i]}
         x={238}
         size={[206, 84]}
-        fontSize={30}
+        fontSize={28}
       >
         {i < 2 && <Badge type={RedPointType.RoleLevelUp} x={90} y={30} />}
       </PushButton>
@@ -101,9 +101,9 @@ const Tool = ({ badge, width = 240, ...props }: NodeProps & { k: string; badge?:
 );
 
 const Tools = ({ children }: NodeProps) => (
-  <Layout link="tools" gap={4} height={66} edges={{ bottom: 0, centerX: 0 }}>
+  <ButtonRow link="tools" height={66} edges={{ bottom: 0, centerX: 0 }}>
     {children}
-  </Layout>
+  </ButtonRow>
 );
 
 const Bags = () => (
@@ -123,8 +123,8 @@ const Bags = () => (
     <Words link="capacity" look="paper" fontSize={24} align="right" edges={{ top: 14, right: 0 }} room={120} />
     <Bag link="grid" width={WIDTH} edges={{ top: 58, bottom: 66, centerX: 0 }} />
     <Tools>
-      <Tool link="resolve" k="UIRoleEquip_15" look="jade" width={300} />
-      <Tool link="batchResolve" k="UIRoleEquip_18" width={250} />
+      <Tool link="resolve" k="UIRoleEquip_15" look="jade" width={340} />
+      <Tool link="batchResolve" k="UIRoleEquip_18" width={280} />
       <Tool link="waiveResolve" k="UIRoleEquip_19" width={190} />
       <Tool link="affirmResolve" k="UIRoleEquip_20" look="jade" width={190} />
     </Tools>
@@ -172,7 +172,7 @@ export default () => (
       <Sheet edges={{ left: 22, right: 22, top: 22, bottom: 28 }}>
         <node width={WIDTH} edges={{ top: 8, bottom: 4, centerX: 0 }}>
           <Level />
-          <Layout gap={4} height={66} edges={{ top: 78, centerX: 0 }}>
+          <ButtonRow height={66} edges={{ top: 78, centerX: 0 }}>
             <Road
               link="talentBtn"
               k="UIRoleEquip_1"
@@ -198,7 +198,7 @@ export default () => (
               badge={RedPointType.Skin}
             />
             <Road link="issue" k="UIRoleEquip_8" icon="Texture/Main/function_7" screen={UIID.UIRoleProperty} />
-          </Layout>
+          </ButtonRow>
           <Bags />
         </node>
       </Sheet>

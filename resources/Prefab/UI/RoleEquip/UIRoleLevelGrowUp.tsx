@@ -44,7 +44,7 @@ const Rung = () => (
 );
 
 const Total = ({ link, x, y }: NodeProps) => (
-  <Words link={link} look="paper" fontSize={22} align="left" x={x} y={y} room={200} />
+  <Words link={link} look="paper" fontSize={22} align="left" x={x} y={y} room={290} />
 );
 
 export default () => (

@@ -71,11 +71,11 @@ const Level = () => (
   <node y={-232}>
     <Words k="UISkin_2" look="paper" fontSize={24} align="left" x={LEFT} y={20} room={370} />
     {['levelAttack', 'levelDefense', 'levelHp'].map((link, i) => (
-      <Words link={link} look="paper" fontSize={21} align="left" x={LEFT + i * 126} y={-16} room={120} />
+      <Words link={link} look="paper" fontSize={21} align="left" x={LEFT + i * 120} y={-16} room={114} />
     ))}
-    <node link="levelCost" x={92}>
-      <Sprite picture="Texture/PropIcon/icon_prop_dj_17" size={[52, 52]} x={-32} />
-      <Words link="materialsCount" look="paper" rich fontSize={23} align="left" x={0} room={94} />
+    <node link="levelCost" x={78}>
+      <Sprite picture="Texture/PropIcon/icon_prop_dj_17" size={[48, 48]} x={-30} />
+      <Words link="materialsCount" look="paper" rich fontSize={23} align="left" x={0} room={82} />
     </node>
     <PushButton link="levelUp" size={BUTTON} x={252}>
       <Words link="levelUpDes" outline="#6d1330" fontSize={25} lineHeight={1} y={4} room={BUTTON[0] - 36} wrap />
@@ -92,10 +92,10 @@ const Stars = () => (
         <Sprite link="lightGroup" picture={`${kit}star_on`} size={[58, 58]} />
       </node>
     ))}
-    <node link="starCost" x={92}>
+    <node link="starCost" x={78}>
       <Sprite link="starMaterials" size={[56, 56]} x={-32} />
       <Sprite link="starDebris" size={[28, 28]} x={-52} y={18} />
-      <Words link="starMaterialsCount" look="paper" rich fontSize={23} align="left" x={0} room={94} />
+      <Words link="starMaterialsCount" look="paper" rich fontSize={23} align="left" x={0} room={82} />
     </node>
     <PushButton link="levelStar" look="jade" size={BUTTON} x={252}>
       <Words link="levelStarDes" outline="#0c4256" fontSize={26} lineHeight={1} y={4} room={BUTTON[0] - 36} wrap />

@@ -20,7 +20,7 @@ export default () => (
       <Sprite picture="Texture/PropIcon/icon_prop_dj_18" size={[60, 60]} x={-44} />
       <Words link="materialsCount" look="paper" rich fontSize={28} align="left" x={-4} room={160} />
     </node>
-    <PushButton link="levelUp" k="UIPet_7" size={[236, 88]} x={-130} y={-212} />
-    <ResetButton x={130} y={-212} />
+    <PushButton link="levelUp" k="UIPet_7" size={[220, 84]} fontSize={30} x={-154} y={-212} />
+    <ResetButton x={114} y={-212} />
   </Popup>
 );

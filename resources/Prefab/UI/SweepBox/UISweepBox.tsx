@@ -68,9 +68,14 @@ export default () => (
     <PushButton link="openAward" caption="openAwardLabel" size={[360, 112]} y={-368}>
       <Sprite link="red" picture={`${kit}red_point`} x={164} y={42} with={Flotage} />
     </PushButton>
-    <PushButton link="adGetBox" look="gold" size={[360, 112]} y={-368}>
-      <Words k="UISweepBox_2" fontSize={28} x={34} y={20} room={250} />
-      <Words link="adGetBoxCount" fontSize={24} x={34} y={-20} />
-    </PushButton>
+    <PushButton
+      link="adGetBox"
+      look="gold"
+      k="UISweepBox_2"
+      below={{ link: 'adGetBoxCount' }}
+      size={[360, 112]}
+      fontSize={28}
+      y={-368}
+    />
   </Popup>
 );
