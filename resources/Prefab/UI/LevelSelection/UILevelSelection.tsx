@@ -3,6 +3,7 @@ import { IconButton, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Mask } from '#engine/visuals/Mask';
@@ -20,6 +21,7 @@ import { SelectionLevelItem } from '#modes/screens/SelectionLevelItem';
 import { UILevelSelection } from '#modes/screens/UILevelSelection';
 
 const ROW = [700, 108] as const;
+const BOX = 'Texture/PropIcon/icon_box_weapon_3';
 
 const Chest = ({ size: [side] = [80, 80], ...props }: NodeProps) => (
   <node {...props} with={BountyChest}>
@@ -47,7 +49,7 @@ const Bounty = () => (
         <Words link="monster" fontSize={18} y={-70} room={88} />
       </node>
     ))}
-    <Words k="UILevelSelection_4" fontSize={22} x={296} y={54} room={124} />
+    <Words k="UILevelSelection_4" fontSize={20} x={296} y={54} room={112} />
     <Chest link="removalAward" x={296} y={0} size={[88, 88]} />
     <Words link="removalCount" fontSize={20} x={296} y={-56} room={124} />
   </Plate>
@@ -77,10 +79,10 @@ const Level = () => (
     </ButtonExt>
     <ButtonExt link="award" size={[110, 100]} x={276}>
       <Sprite link="awardLight" picture={`${kit}rays`} glow size={[150, 150]} with={[Turning, { speed: 24 }]} />
-      <Sprite picture="Texture/PropIcon/icon_box_weapon_3" size={[76, 76]} />
+      <Sprite picture={BOX} size={[76, 76]} />
       <Sprite link="redPoint" picture={`${kit}red_point`} x={36} y={34} with={Flotage} />
       <node link="received">
-        <Sprite picture={`${kit}shade`} size={[92, 88]} />
+        <Sprite picture={BOX} size={[76, 76]} tint={0x1a1230} opacity={150} />
         <Sprite picture={`${kit}check`} size={[60, 54]} />
       </node>
     </ButtonExt>
@@ -101,9 +103,16 @@ const Help = ({ x }: { x: number }) => (
       <Words link="des" fontSize={24} x={58} y={32} room={216} />
     </ButtonExt>
     <PushButton link="activate" look="jade" k="LevelPropItem_4" size={[212, 74]} fontSize={24} x={58} y={-24} />
-    <PushButton link="adBtn" look="gold" k="LevelPropItem_2" size={[212, 74]} fontSize={22} x={58} y={-24}>
-      <Words link="downTime" fontSize={18} x={14} y={-20} />
-    </PushButton>
+    <PushButton
+      link="adBtn"
+      look="gold"
+      k="LevelPropItem_2"
+      below={{ link: 'downTime' }}
+      size={[212, 74]}
+      fontSize={22}
+      x={58}
+      y={-24}
+    />
     <node link="effective" x={58} y={-24}>
       <Words k="LevelPropItem_1" look="gain" fontSize={24} y={14} room={210} />
       <Words link="rounds" fontSize={20} y={-16} room={210} />
@@ -125,9 +134,12 @@ export default () => (
     </node>
     <node size={[750, 0]} edges={{ bottom: 76, centerX: 0 }}>
       <IconButton link="close" picture={`${kit}arrow_left`} x={-310} size={[96, 96]} />
-      <PushButton link="beginAdventure" k="UILevelSelection_5" size={[320, 108]} fontSize={42}>
-        <Sprite picture="Texture/PropIcon/icon_prop_dj_5" size={[46, 46]} x={92} y={6} />
-        <Words text="-5" fontSize={28} x={130} y={4} />
+      <PushButton link="beginAdventure" size={[320, 108]}>
+        <Layout gap={10} height={60} y={4}>
+          <Words k="UILevelSelection_5" outline="#6d1330" fontSize={42} room={170} />
+          <Sprite picture="Texture/PropIcon/icon_prop_dj_5" size={[46, 46]} />
+          <Words text="-5" fontSize={28} />
+        </Layout>
       </PushButton>
       <PushButton link="pass" look="violet" k="UILevelSelection_1" x={282} size={[156, 84]} />
     </node>

@@ -36,13 +36,13 @@ const Price = ({ icon, link, ...props }: NodeProps & { icon: string }) => (
 
 const Strengthening = () => (
   <node link="equipMessage" with={EquipMessage}>
-    <GearStats link="equipProperty" size={[310, 246]} scale={1.25} y={94} />
-    <node link="terms" y={-88}>
+    <GearStats link="equipProperty" size={[310, 345]} y={75} />
+    <node link="terms" y={-128}>
       <Words link="successRateLabel" look="paper" fontSize={25} x={-140} room={270} />
       <Price link="money" icon={COIN} x={140} />
     </node>
-    <PushButton link="change" caption="changeLabel" y={-156} size={[280, 92]} />
-    <Words k="UIEquipInfoInformation_1" look="paper" fontSize={20} y={-222} room={570} />
+    <PushButton link="change" caption="changeLabel" y={-196} size={[280, 92]} />
+    <Words k="UIEquipInfoInformation_1" look="paper" fontSize={20} y={-262} room={600} />
   </node>
 );
 

@@ -22,7 +22,8 @@ const BAR = 490;
 const Chest = () => (
   <Sprite picture="Texture/ShoppingMall/wqbx_bg_1" size={[WIDTH, 204]} edges={{ top: 52, centerX: 0 }}>
     <Puppet link="boxIcon" skeleton="spine/Effect/taskBox" x={-214} y={-78} />
-    <Words link="boxDes" rich fontSize={25} lineHeight={1.1} x={106} y={48} room={410} wrap />
+    <Plate size={[444, 100]} x={106} y={46} />
+    <Words link="boxDes" rich fontSize={23} lineHeight={1.05} x={106} y={50} room={414} wrap />
     <PushButton link="activate" look="gold" k="UITaskPopup_n_7" x={66} y={-38} size={[270, 92]} />
     <Words link="residueCount" fontSize={30} x={252} y={-34} />
     <Words link="unGet" k="UITaskPopup_3" look="dim" fontSize={30} x={106} y={-36} room={400} />
