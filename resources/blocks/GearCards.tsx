@@ -2,15 +2,25 @@ import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { AffixItem } from '#hero/screens/AffixItem';
+import { CardRow } from '#hero/screens/CardRow';
 import { EquipHead } from '#hero/screens/EquipHead';
 import { EquipProperty } from '#hero/screens/EquipProperty';
 import { GemItem } from '#hero/screens/GemItem';
+import { everywhere } from './everywhere';
 import { GearSlot } from './Gear';
 import { ScrollColumn } from './Lists';
 import { Words } from './Words';
 
 /** Width of the lines on a card. */
 export const LINE = 296;
+
+/** Cards that are compared, and the way back. */
+export const Cards = ({ children }: NodeProps) => (
+  <Layout gap={4} with={CardRow}>
+    {children}
+    <Words k="UISetting_12" look="dim" fontSize={25} edges={{ bottom: -52, centerX: 0 }} />
+  </Layout>
+);
 
 /** The head of a piece's card; its origin is the middle of the name. */
 export const GearHead = (props: NodeProps) => (
@@ -40,8 +50,8 @@ const Lines = ({ link }: NodeProps) => <Layout link={link} direction="column" ga
 
 /** All stats of a piece, as many as there are. */
 export const GearStats = ({ size, ...props }: NodeProps & { size: readonly [number, number] }) => (
-  <node {...props} with={EquipProperty}>
-    <ScrollColumn link="scroll" size={size} gap={4}>
+  <node {...props} size={size} with={EquipProperty}>
+    <ScrollColumn link="scroll" size={size} edges={everywhere} gap={4}>
       <CardTitle k="EquipInfoItem_2" />
       <Lines link="affixGroup" />
       <CardTitle link="gemTitle" k="EquipInfoItem_3" />
@@ -55,7 +65,7 @@ export const GearStats = ({ size, ...props }: NodeProps & { size: readonly [numb
 export const StatLine = () => (
   <AffixItem size={[LINE, 32]}>
     <Words link="affixName" look="paper" fontSize={21} align="left" x={-LINE / 2 + 8} room={176} />
-    <Words link="affixAddition" look="paper" fontSize={21} align="right" x={LINE / 2 - 8} room={120} />
+    <Words link="affixAddition" look="paper" fontSize={21} align="right" x={LINE / 2 - 8} room={170} />
   </AffixItem>
 );
 

@@ -21,6 +21,8 @@ export class ScrollView extends Component.links({ content: Node }) {
   movable = true;
 
   private moved = 0;
+  /** Length of the window for which the content hangs in its place. */
+  private window = 0;
   private speed = 0;
   private dragging = false;
   private last: Point = { x: 0, y: 0 };
@@ -40,8 +42,11 @@ export class ScrollView extends Component.links({ content: Node }) {
 
   /** The farthest offset at which the window is still full. */
   get end(): number {
-    const length = this.direction === 'vertical' ? 'height' : 'width';
-    return Math.max(0, this.content[length] - this.node[length]);
+    return Math.max(0, this.content[this.side] - this.node[this.side]);
+  }
+
+  protected get side(): 'width' | 'height' {
+    return this.direction === 'vertical' ? 'height' : 'width';
   }
 
   /** Told at every movement: of the finger, of rolling on, of an animation. */
@@ -82,6 +87,9 @@ export class ScrollView extends Component.links({ content: Node }) {
   }
 
   override update(): void {
+    const length = this.node[this.side];
+    if (length !== this.window) this.offset = Math.min(this.moved, this.end);
+    this.window = length;
     if (this.dragging) return;
     const beyond = this.moved < 0 ? this.moved : Math.max(0, this.moved - this.end);
     if (Math.abs(beyond) > 0.5) {

@@ -22,8 +22,7 @@ export class ScrollList extends ScrollView {
   private data: readonly unknown[] = [];
   private gaps: Gaps = [0, 0, 0];
   private param: unknown;
-  /** Length of the window, and how many rows it takes. */
-  private window = 0;
+  /** How many rows the window takes. */
   private inUse = 0;
 
   /** Shows other data; the place to which the list was scrolled stays. */
@@ -54,14 +53,6 @@ export class ScrollList extends ScrollView {
   override attachTo(node: Node): void {
     super.attachTo(node);
     this.onScroll(() => this.fillWindow());
-  }
-
-  /** A screen learns its size only when it stands, and its window can be resized. */
-  override update(): void {
-    const length = this.node[this.side];
-    if (length !== this.window) this.offset = Math.min(this.offset, this.end);
-    this.window = length;
-    super.update();
   }
 
   /** Brings the rows to the data that can be seen now, however far the list has moved. */
@@ -106,10 +97,6 @@ export class ScrollList extends ScrollView {
 
   private makeRow(): Node {
     return this.content.add(this.itemPrefab!());
-  }
-
-  private get side(): 'width' | 'height' {
-    return this.direction === 'vertical' ? 'height' : 'width';
   }
 
   private get rowSize(): number {

@@ -1,5 +1,4 @@
 import { Component } from '#engine/Component';
-import { Node } from '#engine/Node';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
@@ -20,7 +19,6 @@ export class UIEquipInfoPopup extends Component.links({
   bg: ButtonExt,
   oldEquipInfoItem: EquipInfoItem,
   newEquipInfoItem: EquipInfoItem,
-  hint: Node,
 }) {
   /** Nothing can be done with what the hero doesn't have: rewards are shown as copies. */
   ShowEquipInfo(item: GameItemData, isOpenPutOn = true): void {
@@ -31,7 +29,6 @@ export class UIEquipInfoPopup extends Component.links({
 
     card.UpdateItem(item, this);
     card.node.scale = isCompared ? 1 : ALONE;
-    this.hint.y = -card.node.scaleY * (card.node.height / 2) - 36;
     card.putOn.active = false;
     card.btnGroup.active = isOpenPutOn && store.HasEquip(item);
     card.change.node.active = other !== item;

@@ -1,5 +1,4 @@
 import { Component } from '#engine/Component';
-import { Node } from '#engine/Node';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
@@ -18,7 +17,6 @@ export class UIWeaponInfoPopup extends Component.links({
   bg: ButtonExt,
   oldEquipInfoItem: WeaponInfoItem,
   newEquipInfoItem: WeaponInfoItem,
-  hint: Node,
   /** Explains the states that an effect names. */
   notes: StateNotes,
 }) {
@@ -36,7 +34,6 @@ export class UIWeaponInfoPopup extends Component.links({
     card.putOn.active = false;
     card.btnGroup.active = !!own;
     card.outfit.node.active = isOpenPutOn && other !== weapon;
-    this.hint.y = -card.node.scaleY * (card.node.height / 2) - 36;
 
     worn.node.active = isCompared;
     if (!isCompared) return;

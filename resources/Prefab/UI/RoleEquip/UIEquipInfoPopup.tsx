@@ -1,7 +1,7 @@
 import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
-import { PushButton } from '#blocks/Buttons';
+import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
-import { GearHead, GearStats } from '#blocks/GearCards';
+import { Cards, GearHead, GearStats } from '#blocks/GearCards';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
@@ -11,23 +11,31 @@ import { Hesitant } from '#frame/widgets/Hesitant';
 import { EquipInfoItem } from '#hero/screens/EquipInfoItem';
 import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
 
-const CARD = [364, 750] as const;
+const WIDTH = 364;
 
 const Card = ({ link }: NodeProps) => (
-  <node link={link} size={CARD} with={[EquipInfoItem, TouchArea]}>
-    <Board size={CARD}>
-      <Sheet y={4} size={[CARD[0] - 40, CARD[1] - 56]} />
-      <GearHead link="head" y={316} />
-      <GearStats link="equipProperty" size={[310, 360]} y={-46} />
-      <Layout link="rating" gap={4} height={34} y={-250}>
+  <node link={link} width={WIDTH} with={[EquipInfoItem, TouchArea]}>
+    <Board edges={everywhere}>
+      <Sheet edges={{ left: 20, right: 20, top: 24, bottom: 32 }} />
+      <GearHead link="head" edges={{ top: 59, centerX: 0 }} />
+      <GearStats link="equipProperty" size={[310, 0]} edges={{ top: 240, bottom: 150, centerX: 0 }} />
+      <Layout link="rating" gap={4} height={34} edges={{ bottom: 108, centerX: 0 }}>
         <Words k="EquipInfoItem_1" look="paper" fontSize={23} />
         <Words link="score" look="paper" fontSize={30} />
       </Layout>
-      <Layout link="btnGroup" gap={4} height={74} y={-302}>
-        <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} with={Hesitant} />
-        <PushButton link="change" k="EquipInfoItem_6" size={[150, 74]} />
-      </Layout>
-      <Words link="putOn" k="EquipInfoItem_7" look="headline" fontSize={40} y={-302} angle={6} room={250} />
+      <ButtonRow link="btnGroup" height={74} edges={{ bottom: 36, centerX: 0 }}>
+        <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} fontSize={26} with={Hesitant} />
+        <PushButton link="change" k="EquipInfoItem_6" size={[150, 74]} fontSize={26} />
+      </ButtonRow>
+      <Words
+        link="putOn"
+        k="EquipInfoItem_7"
+        look="headline"
+        fontSize={40}
+        edges={{ bottom: 48, centerX: 0 }}
+        angle={6}
+        room={250}
+      />
     </Board>
   </node>
 );
@@ -36,10 +44,9 @@ export default () => (
   <Screen with={UIEquipInfoPopup}>
     <Shade />
     <ButtonExt link="bg" isBool={false} edges={everywhere} />
-    <Layout gap={4} height={CARD[1]}>
+    <Cards>
       <Card link="oldEquipInfoItem" />
       <Card link="newEquipInfoItem" />
-    </Layout>
-    <Words link="hint" k="UISetting_12" look="dim" fontSize={25} />
+    </Cards>
   </Screen>
 );

@@ -1,8 +1,8 @@
 import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
-import { PushButton } from '#blocks/Buttons';
+import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
 import { GearSlot } from '#blocks/Gear';
-import { CardTitle, LINE } from '#blocks/GearCards';
+import { Cards, CardTitle, LINE } from '#blocks/GearCards';
 import { kit } from '#blocks/kit';
 import { ScrollColumn } from '#blocks/Lists';
 import { Notes } from '#blocks/Notes';
@@ -16,7 +16,7 @@ import { Hesitant } from '#frame/widgets/Hesitant';
 import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
 import { WeaponInfoItem } from '#hero/screens/WeaponInfoItem';
 
-const CARD = [364, 840] as const;
+const WIDTH = 364;
 
 const Fact = ({ k, link, y }: NodeProps & { k: string }) => (
   <node x={-36} y={y}>
@@ -26,17 +26,19 @@ const Fact = ({ k, link, y }: NodeProps & { k: string }) => (
 );
 
 const Card = ({ link }: NodeProps) => (
-  <node link={link} size={CARD} with={[WeaponInfoItem, TouchArea]}>
-    <Board size={CARD}>
-      <Sheet y={4} size={[CARD[0] - 40, CARD[1] - 56]} />
-      <Sprite link="titleBg" size={[330, 58]} y={362} picture="Texture/RoleEquip/EquipContrast/zbdb_bg_1" />
-      <Words link="title" fontSize={25} y={362} room={300} />
-      <Words link="qualityName" look="paper" fontSize={21} y={316} room={300} />
-      <GearSlot link="equipItem" side={104} x={-96} y={242} />
-      <Fact k="EquipInfoItem_1" link="grade" y={271} />
-      <Fact k="WeaponInfoItem_6" link="multiplyingPower" y={215} />
-      <Words link="weaponDes" look="story" fontSize={20} y={158} room={300} lineHeight={1.1} wrap />
-      <ScrollColumn link="scrollView" size={[310, 390]} gap={4} y={-70}>
+  <node link={link} width={WIDTH} with={[WeaponInfoItem, TouchArea]}>
+    <Board edges={everywhere}>
+      <Sheet edges={{ left: 20, right: 20, top: 24, bottom: 32 }} />
+      <node edges={{ top: 58, centerX: 0 }}>
+        <Sprite link="titleBg" size={[330, 58]} picture="Texture/RoleEquip/EquipContrast/zbdb_bg_1" />
+        <Words link="title" fontSize={25} room={300} />
+        <Words link="qualityName" look="paper" fontSize={21} y={-46} room={300} />
+        <GearSlot link="equipItem" side={104} x={-96} y={-120} />
+        <Fact k="EquipInfoItem_1" link="grade" y={-91} />
+        <Fact k="WeaponInfoItem_6" link="multiplyingPower" y={-147} />
+        <Words link="weaponDes" look="story" fontSize={20} y={-204} room={300} lineHeight={1.1} wrap />
+      </node>
+      <ScrollColumn link="scrollView" size={[310, 0]} gap={4} edges={{ top: 295, bottom: 155, centerX: 0 }}>
         <CardTitle k="WeaponInfoItem_1" />
         <Layout link="itemGroup" direction="column" gap={2} width={LINE} />
         <CardTitle link="starParts" k="WeaponInfoItem_2" />
@@ -50,14 +52,22 @@ const Card = ({ link }: NodeProps) => (
         <CardTitle link="starParts" k="WeaponInfoItem_4" />
         <Layout link="staraWakeningGroup" direction="column" gap={2} width={LINE} />
       </ScrollColumn>
-      <node link="btnGroup" y={-306}>
-        <Layout gap={4} height={74}>
-          <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} with={Hesitant} />
-          <PushButton link="outfit" k="UIPropProperty_4" size={[150, 74]} />
-        </Layout>
+      <node link="btnGroup" edges={{ bottom: 114, centerX: 0 }}>
+        <ButtonRow height={74}>
+          <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} fontSize={26} with={Hesitant} />
+          <PushButton link="outfit" k="UIPropProperty_4" size={[150, 74]} fontSize={26} />
+        </ButtonRow>
         <Words k="UIWeaponInfoPopup_1" look="paper" fontSize={18} y={-58} room={312} lineHeight={1.05} wrap />
       </node>
-      <Words link="putOn" k="EquipInfoItem_7" look="headline" fontSize={40} y={-324} angle={6} room={250} />
+      <Words
+        link="putOn"
+        k="EquipInfoItem_7"
+        look="headline"
+        fontSize={40}
+        edges={{ bottom: 70, centerX: 0 }}
+        angle={6}
+        room={250}
+      />
     </Board>
   </node>
 );
@@ -66,11 +76,10 @@ export default () => (
   <Screen with={UIWeaponInfoPopup}>
     <Shade />
     <ButtonExt link="bg" isBool={false} edges={everywhere} />
-    <Layout gap={4} height={CARD[1]}>
+    <Cards>
       <Card link="oldEquipInfoItem" />
       <Card link="newEquipInfoItem" />
-    </Layout>
-    <Words link="hint" k="UISetting_12" look="dim" fontSize={25} />
+    </Cards>
     <Notes />
   </Screen>
 );
