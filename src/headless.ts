@@ -1,4 +1,5 @@
 import { STEP } from './engine/Engine';
+import type { TextMeasure } from './engine/visuals/TextMeasure';
 import { SilentSpeakers } from './frame/audio/SilentSpeakers';
 import { DesignTables } from './frame/DesignTables';
 import { FakeHost } from './frame/platform/FakeHost';
@@ -13,6 +14,8 @@ export interface Wishes {
   date?: string;
   /** What the device holds already. */
   device?: Map<string, string>;
+  /** Knows how wide words are; else they are as wide as average letters. */
+  measure?: TextMeasure;
 }
 
 /** Read once for all games of the process: nothing in there changes. */
@@ -26,7 +29,7 @@ export class HeadlessGame extends Game {
   /** Warnings and errors. */
   readonly complaints: string[];
 
-  constructor({ seed = 1, date = '2024-05-01 10:00', device = new Map() }: Wishes) {
+  constructor({ seed = 1, date = '2024-05-01 10:00', device = new Map(), measure }: Wishes) {
     let now = new Date(date).getTime();
     const host = new FakeHost();
     const speakers = new SilentSpeakers();
@@ -35,6 +38,7 @@ export class HeadlessGame extends Game {
     resources ??= new DiskResources();
     super({
       resources,
+      measure,
       now: () => (now += STEP * 1000),
       seed,
       store: {
