@@ -31,7 +31,7 @@ export default () => (
   <Result with={UIBattleFail} headline="UIBattleFail_8" size={[662, 720]}>
     <Sheet y={222} size={[606, 210]} />
     <LootBox y={210} scale={0.8} size={[745, 190]} />
-    <Words k="UIBattleFail_1" fontSize={26} y={88} room={580} />
+    <Words k="UIBattleFail_1" fontSize={24} y={88} room={590} />
     <Way link="roleTo" icon="page_2" name="UIBattleFail_2" gain="UIBattleFail_3" y={10} look="red" />
     <Way link="openBox" icon="page_1" name="UIBattleFail_4" gain="UIBattleFail_5" y={-116} />
     <Way link="goPet" icon="function_11" name="UIBattleFail_6" gain="UIBattleFail_7" y={-242} />
