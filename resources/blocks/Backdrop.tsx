@@ -1,7 +1,7 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Plain } from '#engine/visuals/Plain';
-import { Sprite } from '#engine/visuals/Sprite';
 import { everywhere } from './everywhere';
+import { Scenery } from './Scenery';
 
 const HEIGHT = 1334;
 /** The ground of every place lies so far above its lower edge. */
@@ -19,9 +19,9 @@ export const Backdrop = ({ scenery, zenith, children }: BackdropProps) => (
   <>
     <Plain color={zenith} edges={everywhere} />
     <node size={[1000, HEIGHT]} edges={{ bottom: 0, centerX: 0 }}>
-      <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, HEIGHT]} />
+      <Scenery picture={`${scenery}/sky`} size={[1200, HEIGHT]} />
       {['far', 'middle', 'near'].map(layer => (
-        <Sprite picture={`Texture/BG/${scenery}/${layer}`} size={[1500, HEIGHT]} />
+        <Scenery picture={`${scenery}/${layer}`} size={[1500, HEIGHT]} />
       ))}
       <node y={FLOOR - HEIGHT / 2}>{children}</node>
     </node>

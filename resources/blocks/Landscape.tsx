@@ -1,20 +1,16 @@
 import type { NodeProps } from '#engine/jsx-runtime';
-import { Sprite } from '#engine/visuals/Sprite';
 import { BgItem } from '#hub/scenery/BgItem';
 import { GameBg } from '#hub/scenery/GameBg';
 import { everywhere } from './everywhere';
+import { Scenery } from './Scenery';
 
 /** Width of a strip of scenery; two of them fill every window while they pass by. */
 const STRIP = 1500;
 const HEIGHT = 1334;
 
 /** A layer under its name in `GameBg`. */
-const Layer = ({ picture, height = HEIGHT, ...props }: NodeProps & { picture: string }) => (
-  <>
-    {[0, STRIP].map(x => (
-      <Sprite {...props} picture={picture} size={[STRIP, height]} x={x} with={[BgItem, { moveDic: STRIP }]} />
-    ))}
-  </>
+const Layer = ({ height = HEIGHT, ...props }: NodeProps & { picture: string }) => (
+  <Scenery {...props} at={[0, STRIP]} size={[STRIP, height]} with={[BgItem, { moveDic: STRIP }]} />
 );
 
 /** Hundreds of units a second; the road moves as fast as the hero walks. */
@@ -35,14 +31,14 @@ interface LandscapeProps {
 /** What passes by behind the hero in the hub. The sky hangs from the upper edge, the land stands on the lower one. */
 export const Landscape = ({ scenery }: LandscapeProps) => (
   <node edges={everywhere} with={[GameBg, speeds]}>
-    <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, HEIGHT]} edges={{ top: 0, centerX: 0 }} />
+    <Scenery picture={`${scenery}/sky`} size={[1200, HEIGHT]} edges={{ top: 0, centerX: 0 }} />
     <node size={[1000, HEIGHT]} edges={{ bottom: -48, centerX: 0 }}>
-      <Layer link="yun" picture="Texture/BG/clouds" y={440} height={400} />
-      <Layer link="mountain" picture={`Texture/BG/${scenery}/far`} y={40} />
-      <Layer link="bg" picture={`Texture/BG/${scenery}/far`} y={-60} scale={[-1, 1]} tint={0xc4c8f0} />
-      <Layer link="background" picture={`Texture/BG/${scenery}/middle`} />
-      <Layer link="floor" picture={`Texture/BG/${scenery}/near`} />
-      <Layer link="foreground" picture={`Texture/BG/${scenery}/front`} />
+      <Layer link="yun" picture="clouds" y={440} height={400} />
+      <Layer link="mountain" picture={`${scenery}/far`} y={40} />
+      <Layer link="bg" picture={`${scenery}/far`} y={-60} scale={[-1, 1]} tint={0xc4c8f0} />
+      <Layer link="background" picture={`${scenery}/middle`} />
+      <Layer link="floor" picture={`${scenery}/near`} />
+      <Layer link="foreground" picture={`${scenery}/front`} />
     </node>
   </node>
 );

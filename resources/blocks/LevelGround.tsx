@@ -2,10 +2,11 @@ import { EYE_LEVEL } from '#battle/CameraFollow';
 import { GameLevel } from '#battle/levels/GameLevel';
 import { LightFollow } from '#battle/levels/LightFollow';
 import { Parallax } from '#battle/levels/Parallax';
-import type { Child, NodeProps } from '#engine/jsx-runtime';
+import type { Child } from '#engine/jsx-runtime';
 import { Darkness } from '#engine/visuals/Darkness';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
+import { Scenery } from './Scenery';
 
 /** Where everybody stands, at the far side of the road, where loot still finds a place before them; doors stand behind it. */
 export const GROUND = -EYE_LEVEL;
@@ -21,17 +22,10 @@ const DOORS = [1450, 2650];
 /** Width of a strip of scenery; two of them fill every screen, wherever the camera is. */
 const STRIP = 1500;
 
-interface LayerProps extends NodeProps {
-  picture: string;
-  factor: number;
-}
-
 /** A strip of scenery that repeats itself. */
-const Layer = ({ picture, factor, children }: LayerProps) => (
+const Layer = ({ picture, factor }: { picture: string; factor: number }) => (
   <node with={[Parallax, { factor, repeat: STRIP }]}>
-    <Sprite picture={picture} kind="tiled" size={[2 * STRIP, 1334]}>
-      {children}
-    </Sprite>
+    <Scenery picture={picture} at={[-STRIP / 2, STRIP / 2]} size={[STRIP, 1334]} />
   </node>
 );
 
@@ -49,12 +43,12 @@ export const Ground = ({ scenery, zenith, children }: GroundProps) => (
     <node with={[Parallax, { factor: 0 }]}>
       <Plain color={zenith} y={900} size={[1200, 600]} />
       <Plain color="#0a0b28" y={-900} size={[1200, 600]} />
-      <Sprite picture={`Texture/BG/${scenery}/sky`} size={[1200, 1334]} />
+      <Scenery picture={`${scenery}/sky`} size={[1200, 1334]} />
     </node>
-    <Layer picture={`Texture/BG/${scenery}/far`} factor={0.2} />
-    <Layer picture={`Texture/BG/${scenery}/middle`} factor={0.6} />
-    <Layer picture={`Texture/BG/${scenery}/near`} factor={1} />
-    <Layer picture={`Texture/BG/${scenery}/front`} factor={1.3} />
+    <Layer picture={`${scenery}/far`} factor={0.2} />
+    <Layer picture={`${scenery}/middle`} factor={0.6} />
+    <Layer picture={`${scenery}/near`} factor={1} />
+    <Layer picture={`${scenery}/front`} factor={1.3} />
     {children}
     <node link="elements" />
     <Darkness link="light" color="#0a0620" depth={0.16} size={[2600, 2600]} with={LightFollow} />

@@ -5,6 +5,7 @@ import { Film } from '#frame/widgets/Film';
 import { Glide } from '#frame/widgets/Glide';
 import { Shot } from '#frame/widgets/Shot';
 import { everywhere } from './everywhere';
+import { Scenery } from './Scenery';
 
 const art = 'Texture/Film/';
 const whole = [1000, 1334] as const;
@@ -33,7 +34,7 @@ export const StartFilm = (props: NodeProps) => (
     </Scene>
 
     <Scene seconds={5}>
-      <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} />
+      <Scenery picture="map1_1/sky" size={[1200, 1334]} />
       <Sprite picture={`${art}lady`} size={[1000, 800]} y={-267} />
       <Sprite
         picture={`${art}umbrella`}
@@ -51,10 +52,10 @@ export const StartFilm = (props: NodeProps) => (
     </Scene>
 
     <Scene seconds={4.5}>
-      <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} />
+      <Scenery picture="map1_1/sky" size={[1200, 1334]} />
       <node with={[Glide, { right: -120, seconds: 6 }]}>
-        <Sprite picture="Texture/BG/map1_1/middle" size={[1500, 1334]} />
-        <Sprite picture="Texture/BG/map1_1/near" size={[1500, 1334]} />
+        <Scenery picture="map1_1/middle" size={[1500, 1334]} />
+        <Scenery picture="map1_1/near" size={[1500, 1334]} />
         <Sprite picture={`${art}rope`} y={150} />
         {[-330, -150, 40, 220, 400].map((x, i) => (
           <Sprite
@@ -69,7 +70,7 @@ export const StartFilm = (props: NodeProps) => (
     </Scene>
 
     <Scene seconds={7}>
-      <Sprite picture="Texture/BG/map1_1/sky" size={[1200, 1334]} />
+      <Scenery picture="map1_1/sky" size={[1200, 1334]} />
       <Sprite picture={`${art}parade`} anchor={[0, 0]} x={420} y={-190} with={[Glide, { right: -1500, seconds: 8 }]} />
       <Sprite picture={`${art}wall`} size={[1000, 520]} y={-407} />
     </Scene>

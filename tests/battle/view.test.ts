@@ -5,6 +5,7 @@ import { FollowSlowly } from '#battle/FollowSlowly';
 import { Parallax } from '#battle/levels/Parallax';
 import type { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
 import { Node } from '#engine/Node';
+import { Drift } from '#engine/visuals/Drift';
 import { FlotageType } from '#frame/types/battleKinds';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 
@@ -84,12 +85,33 @@ describe('the scenery', () => {
       for (const strip of strips) {
         strip.lateUpdate();
         const { node, factor, repeat } = strip;
-        const { width } = node.children[0];
-        expect(Math.abs(x - node.x) + 500).toBeLessThanOrEqual(width / 2);
+        expect(Math.min(...node.children.map(part => node.x + part.x - part.width / 2))).toBeLessThanOrEqual(x - 500);
+        expect(Math.max(...node.children.map(part => node.x + part.x + part.width / 2))).toBeGreaterThanOrEqual(
+          x + 500,
+        );
         expect(((node.x - x * (1 - factor)) / repeat) % 1).toBeCloseTo(0);
       }
     }
   });
+
+  it.each([1, 2, 3, 4, 5, 6])(
+    'of region %i breathes, with no more than some thirty small things on the screen',
+    region => {
+      const level = BattleWorld.running.add(game.services.res.makeNow(`Prefab/Level/map${region}_1`)!);
+      const seen = (now: number) =>
+        level.getComponentsInChildren(Drift).flatMap(drift =>
+          Array.from({ length: drift.count }, (_, i) => drift.at(i, now)).filter(({ x, opacity }) => {
+            const place = drift.node.worldPosition.x - drift.node.width / 2 + x;
+            return opacity > 0 && Math.abs(place) < 375;
+          }),
+        );
+      for (const now of [1e3, 1.7e9, 1.7e9 + 0.5, 1.7e9 + 8]) {
+        expect(seen(now).length).toBeGreaterThan(0);
+        expect(seen(now).length).toBeLessThan(36);
+      }
+      expect(seen(1e3)).not.toEqual(seen(1e3 + 1));
+    },
+  );
 });
 
 describe('numbers over fighters', () => {

@@ -51,17 +51,10 @@ function dragonKiln(): string {
     outlineColour: outline,
     inside: line('M214,-130H270M216,-170H270M217,-210H268M218,-250H268M219,-290H266M220,-330H264', 3, '#3f1c38', 0.7),
   });
-  return (
-    glow(242, -384, 70, '#ff8a35', 0.6) +
-    line('M242,-384C214,-420 276,-446 244,-486C222,-520 270,-544 252,-580', 30, '#c88a9c', 0.22) +
-    line('M242,-384C220,-420 268,-446 244,-486', 14, '#e8b0a8', 0.25) +
-    chimney +
-    body
-  );
+  return glow(242, -384, 70, '#ff8a35', 0.6) + chimney + body;
 }
 
 const chimney = (i: number) =>
-  line('M0,-236C-24,-270 30,-290 0,-330C-20,-360 24,-380 8,-410', 22, '#c08a9c', 0.22) +
   paint('M-34,0L-20,-236H20L34,0Z', brick, {
     outline: 4.5,
     outlineColour: outline,

@@ -56,9 +56,7 @@ function pine(seed: number): string {
 /** It has been mended in the middle and leaks at both ends. */
 const temple = () =>
   place(0, 0, -3, 0.95, house(1)) +
-  place(56, -198, -3, 1, paint('M-10,0V-34H10V0Z', dim.stone, { outline: 3, size: 0.3 })) +
-  line('M58,-242C38,-270 86,-290 62,-320C46,-344 82,-362 72,-390', 16, '#aab0e0', 0.28) +
-  line('M58,-242C42,-270 82,-290 62,-320', 7, '#d8dcff', 0.3);
+  place(56, -198, -3, 1, paint('M-10,0V-34H10V0Z', dim.stone, { outline: 3, size: 0.3 }));
 
 const bucket = () =>
   paint('M-22,-34H22L17,0H-17Z', dim.wood, {
@@ -87,13 +85,7 @@ const post = () =>
 export const ridge: Region = {
   sky: () =>
     nightSky(['#0c0d34', '#231f62', '#4a3f96', '#8a5fb0', '#d0809c'], 9, '#9a8ad8') +
-    place(860, 470, 0, 1.1, cloud('#6a6fb8', 0.9)) +
-    line(
-      'M780,480l-8,34M820,486l-8,34M860,482l-8,34M900,488l-8,34M930,478l-8,34M800,530l-8,30M846,536l-8,30M886,534l-8,30',
-      3,
-      '#b4c8ff',
-      0.5,
-    ),
+    place(860, 470, 0, 1.1, cloud('#6a6fb8', 0.9)),
   far: () =>
     hills({
       seed: 4,

@@ -1,5 +1,5 @@
 import { fill, glow, line, paint, place } from '#drawing/paint';
-import { bamboo, house, lanternString, road, wrapped } from '#drawing/scenery';
+import { bamboo, house, road, wrapped } from '#drawing/scenery';
 import { along, dim, ground, haze, height, hills, nightSky, outline, type Region, width } from './strip';
 
 /** Bamboo Lantern Village: a feast gone slightly wrong. */
@@ -67,8 +67,8 @@ export const village: Region = {
       i => house(i % 2 ? 1 : 2),
       ground - 6,
     ) +
-    lanternString(440, 760, 640) +
-    lanternString(1080, 1300, 650) +
+    // the lanterns on them swing
+    line('M440,640Q600,710 760,640M1080,650Q1190,720 1300,650', 3, outline) +
     haze(880, 130, '#b6a8ee', 0.45),
   near: () =>
     road(ground, width, height) +

@@ -1,6 +1,7 @@
 import type { Component } from '#engine/Component';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Darkness } from '#engine/visuals/Darkness';
+import { Drift } from '#engine/visuals/Drift';
 import { FilledImage } from '#engine/visuals/FilledImage';
 import { Label } from '#engine/visuals/Label';
 import { Mask } from '#engine/visuals/Mask';
@@ -10,6 +11,7 @@ import { Streak } from '#engine/visuals/Streak';
 import type { Brushes } from '#web/Brushes';
 import type { View } from '#web/view/View';
 import { paintDarkness } from './paintDarkness';
+import { paintDrift } from './paintDrift';
 import { paintFilledImage } from './paintFilledImage';
 import { paintLabel } from './paintLabel';
 import { paintMask } from './paintMask';
@@ -33,6 +35,7 @@ const painters = new Map<unknown, Painter<any> | null>([
   line(Puppet, paintPuppet),
   line(Streak, paintStreak),
   line(Darkness, paintDarkness),
+  line(Drift, paintDrift),
 ] as any);
 
 /** The painter of a component's class or of the class it derives from; none for what can't be seen. */
