@@ -6,13 +6,16 @@ import { Label } from '#engine/visuals/Label';
 /** Space that stays free beside the box. */
 const MARGIN = 12;
 
-/** Explains an icon of the battle screen below it, until the player touches anything. */
+/** Explains an icon, until the player touches anything. */
 export class BuffDescription extends Component.links({
   everywhere: TouchArea,
   skillDescNode: Node,
   skillName: Label,
   skillDesc: Label,
 }) {
+  /** How far above the icon the box stands; otherwise it has a height of its own. */
+  above: number | null = null;
+
   override onLoad(): void {
     this.everywhere.onTouch = ({ phase }) => {
       if (phase === 'start') this.hideSkillDesc();
@@ -23,13 +26,15 @@ export class BuffDescription extends Component.links({
     this.hideSkillDesc();
   }
 
-  showSkillDesc({ x, y }: Point, name: string, description: string): void {
+  showSkillDesc(place: Point, name: string, description: string): void {
     const { node, skillDescNode: box } = this;
     this.skillName.text = `【${name}】`;
     this.skillDesc.text = description;
     box.active = this.everywhere.node.active = true;
     const most = (node.width - box.width) / 2 - MARGIN;
-    box.x = Math.min(most, Math.max(-most, node.toLocal({ x, y }).x));
+    const { x, y } = node.toLocal(place);
+    box.x = Math.min(most, Math.max(-most, x));
+    if (this.above !== null) box.y = y + this.above;
   }
 
   hideSkillDesc(): void {

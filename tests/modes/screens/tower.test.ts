@@ -87,6 +87,20 @@ describe('up against the Monster King', () => {
   });
 });
 
+it('explains what the king can do right above the icon', async () => {
+  await enter();
+  const { skillButton, TowerGainGroup, description } = main().uiTownTower;
+  const box = description.skillDescNode;
+  for (const icon of [skillButton.node, ...TowerGainGroup.map(({ skillBgBtn }) => skillBgBtn.node)]) {
+    game.press(icon);
+    expect(box.active).toBe(true);
+    const gap = box.worldPosition.y - box.height / 2 - (icon.worldPosition.y + icon.height / 2);
+    expect(gap).toBeGreaterThan(0);
+    expect(gap).toBeLessThan(30);
+    description.hideSkillDesc();
+  }
+});
+
 it('opens its chests of the week once each', async () => {
   await enter();
   tower().AddWeekAccumulatedDamage(6_000_000);

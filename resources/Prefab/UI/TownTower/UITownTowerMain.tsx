@@ -129,11 +129,11 @@ const Weekly = () => (
   </Plate>
 );
 
-/** Explains a trait in front of the chests, so that all of them stay in sight. */
+/** Explains a trait right above it. */
 const Description = () => (
-  <node link="description" edges={everywhere} with={BuffDescription}>
+  <node link="description" edges={everywhere} with={[BuffDescription, { above: 156 }]}>
     <TouchArea link="everywhere" edges={everywhere} through />
-    <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[520, 186]} edges={{ bottom: 154 }}>
+    <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[520, 186]}>
       <Words link="skillName" fontSize={27} y={60} room={480} />
       <Words link="skillDesc" rich fontSize={23} y={-18} room={480} wrap />
     </Sprite>
