@@ -1,4 +1,6 @@
+import { BuffDescription } from '#battle/screens/BuffDescription';
 import { Layout } from '#engine/controls/Layout';
+import type { NodeProps } from '#engine/jsx-runtime';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
 import { StateNotes } from '#hub/widgets/StateNotes';
@@ -22,4 +24,25 @@ export const Notes = () => (
       <Words link="words" fontSize={22} room={WIDTH - 48} align="left" wrap />
     </Sprite>
   </StateNotes>
+);
+
+/** The box that explains an icon, found under "description"; it covers the whole screen and belongs on top of it. */
+export const Description = ({
+  width = 460,
+  above = null,
+  ...box
+}: NodeProps & Partial<Pick<BuffDescription, 'above'>>) => (
+  <node link="description" edges={everywhere} with={[BuffDescription, { above }]}>
+    <TouchArea link="everywhere" edges={everywhere} through />
+    <Sprite
+      {...box}
+      link="skillDescNode"
+      picture="Texture/Common/kit/tooltip"
+      width={width}
+      with={[Layout, { direction: 'column', gap: 6, padding: [0, 16, 0, 22] }]}
+    >
+      <Words link="skillName" fontSize={27} room={width - 40} />
+      <Words link="skillDesc" rich fontSize={22} room={width - 40} wrap />
+    </Sprite>
+  </node>
 );

@@ -1,5 +1,6 @@
 import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
 import { Component } from '#engine/Component';
+import { TouchArea } from '#engine/touch/TouchArea';
 import { Label } from '#engine/visuals/Label';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -16,7 +17,12 @@ const SEEN = 4;
 const CREEP = 0.01;
 
 /** A boss shows itself for the first time, and has something to say. */
-export class UIBattleHint extends Component.links({ bossPos: Showcase, bossName: Label, speech: Merchant }) {
+export class UIBattleHint extends Component.links({
+  shade: TouchArea,
+  bossPos: Showcase,
+  bossName: Label,
+  speech: Merchant,
+}) {
   UpdateItem(boss: string): void {
     this.bossName.text = vell.language.getLangByID(monster_ty_info.get(boss)?.name ?? '');
     this.bossPos.show(Const.Prefab_EnemyAnim + boss, EnemyRoleAnim, figure => {
@@ -25,6 +31,14 @@ export class UIBattleHint extends Component.links({ bossPos: Showcase, bossName:
     });
     this.speech.setDialogueSpeed(CREEP);
     this.speech.updateRoleAndType(GREETING, boss);
+  }
+
+  /** Of all that lies below only the pause answers: it says why it has to wait. */
+  override onLoad(): void {
+    this.shade.onTouch = ({ phase, point }) => {
+      const pause = vell.gui.get(UIID.UIBattle)?.getComponent('UIBattle').pause;
+      if (phase === 'end' && pause?.node.contains(point)) pause.click();
+    };
   }
 
   override onEnable(): void {

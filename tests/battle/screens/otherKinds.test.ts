@@ -1,9 +1,11 @@
 import { expect, it } from 'vitest';
 import { BattleType } from '#battle/BattleType';
+import type { BuffProcessor } from '#battle/effects/BuffProcessor';
 import type { UIBattle } from '#battle/screens/UIBattle';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
+import { skill_buff_info } from '#tables/skill_buff_info';
 import { openMap, setOut } from './setOut';
 
 /** A battle of another kind, on ground that is there already: `level` is what its own level can tell. */
@@ -44,6 +46,24 @@ it('in the tower time, damage and boxes count', async () => {
     said.push(towerHint.active);
   }
   expect(said, 'two returns at once are told once').toEqual([true, false, true]);
+});
+
+it('however much is at work for him, its icons stay on the screen and leave the countdown free', async () => {
+  const { game, hud } = await fight(BattleType.Tower, {
+    getBerserkTime: () => 12,
+    getRemainingTime: () => 60,
+    getRemainingBoxCount: () => 5,
+  });
+  const keeper = { setBuffItem() {} } as unknown as BuffProcessor;
+  for (const state of skill_buff_info.getAll().slice(0, 20)) hud.addPassiveBuffItem(state, keeper);
+  await game.run(0.5);
+  const icons = hud.passiveBuff.node.children.map(icon => icon.worldPosition);
+  const countdown = hud.tower.time.node;
+  expect(icons.length).toBeGreaterThanOrEqual(20);
+  expect(Math.max(...icons.map(({ x }) => Math.abs(x)))).toBeLessThan(350);
+  expect(Math.min(...icons.map(({ y }) => y)) - 24).toBeGreaterThan(
+    countdown.worldPosition.y + countdown.height / 2 - 6,
+  );
 });
 
 it('in the abyss demons can be called faster', async () => {

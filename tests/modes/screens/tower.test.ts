@@ -94,7 +94,7 @@ it('explains what the king can do right above the icon', async () => {
   for (const icon of [skillButton.node, ...TowerGainGroup.map(({ skillBgBtn }) => skillBgBtn.node)]) {
     game.press(icon);
     expect(box.active).toBe(true);
-    const gap = box.worldPosition.y - box.height / 2 - (icon.worldPosition.y + icon.height / 2);
+    const gap = box.worldPosition.y - (icon.worldPosition.y + icon.height / 2);
     expect(gap).toBeGreaterThan(0);
     expect(gap).toBeLessThan(30);
     description.hideSkillDesc();

@@ -1,7 +1,6 @@
 import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { BossHpItem } from '#battle/enemies/BossHpItem';
 import { FightingItem } from '#battle/FightingItem';
-import { BuffDescription } from '#battle/screens/BuffDescription';
 import { CoreButton } from '#battle/screens/CoreButton';
 import { EnergyRow } from '#battle/screens/EnergyRow';
 import { HpItem } from '#battle/screens/HpItem';
@@ -15,13 +14,12 @@ import { UIBattleSkillItem } from '#battle/screens/UIBattleSkillItem';
 import { Bar } from '#blocks/Bars';
 import { Plate, Screen } from '#blocks/Boards';
 import { IconButton } from '#blocks/Buttons';
-import { everywhere } from '#blocks/everywhere';
 import { kit } from '#blocks/kit';
+import { Description } from '#blocks/Notes';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import type { NodeProps } from '#engine/jsx-runtime';
-import { TouchArea } from '#engine/touch/TouchArea';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
@@ -63,12 +61,12 @@ const Journey = () => (
 
 const BossBar = () => (
   <node link="bossHpItem" x={14} y={-164} with={BossHpItem}>
-    <Words link="bossName" fontSize={26} y={32} color="#f6dcff" room={380} />
     <ProgressBar link="progress" size={[452, 28]}>
       <Sprite picture={`${kit}trough`} size={[464, 40]} />
       <Sprite link="subProgressSprite" picture={`${kit}bar_white`} size={[452, 28]} />
       <Sprite link="bar progressSprite" picture={`${kit}bar_white`} anchor={[0, 0.5]} x={-226} size={[452, 28]} />
     </ProgressBar>
+    <Words link="bossName" fontSize={26} y={32} color="#f6dcff" room={380} />
     <Words link="hpText" fontSize={24} x={196} room={60} />
     <Bar link="toughnessProgress" look="gold" x={24} y={-24} width={380} height={8} />
     <Sprite picture={`${kit}boss_seal`} x={-248} size={[84, 84]} />
@@ -83,8 +81,19 @@ const BossBar = () => (
   </node>
 );
 
+/** What is at work for the hero and against him; the icons have this much room before they begin another row. */
+const ICONS = 720;
+const Icons = () => (
+  <node
+    link="passiveBuff"
+    width={ICONS / 0.86}
+    scale={0.86}
+    with={[UIPassiveBuff, [Layout, { direction: 'wrap', justify: 'start', gap: 8 }]]}
+  />
+);
+
 const Tower = () => (
-  <node link="tower" y={-262} with={TowerPanel}>
+  <node link="tower" with={TowerPanel}>
     <Words link="time" rich fontSize={26} room={700} />
     <Words link="remainingTime" fontSize={26} room={700} />
     <Plate y={-50} size={[430, 54]}>
@@ -201,15 +210,10 @@ export default () => (
         <Journey />
         <Controls />
         <BossBar />
-        <Tower />
-        <node
-          link="passiveBuff"
-          x={-360}
-          y={-240}
-          anchor={[0, 0.5]}
-          scale={0.86}
-          with={[UIPassiveBuff, [Layout, { gap: 8 }]]}
-        />
+        <Layout direction="column" gap={26} anchor={[0.5, 1]} width={ICONS} y={-240}>
+          <Icons />
+          <Tower />
+        </Layout>
       </node>
     </node>
 
@@ -230,12 +234,6 @@ export default () => (
       <Words link="levelCount" rich fontSize={28} y={-48} room={440} />
     </node>
 
-    <node link="description" edges={everywhere} with={BuffDescription}>
-      <TouchArea link="everywhere" edges={everywhere} through />
-      <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[440, 170]} edges={{ top: 276 }}>
-        <Words link="skillName" fontSize={27} y={50} room={400} />
-        <Words link="skillDesc" rich fontSize={22} y={-20} room={400} wrap />
-      </Sprite>
-    </node>
+    <Description anchor={[0.5, 1]} edges={{ top: 300 }} />
   </Screen>
 );

@@ -11,7 +11,7 @@ import { Showcase } from '#hub/widgets/Showcase';
 /** The figure steps in from the right, its name strikes from the left. */
 export default () => (
   <Screen name="UIBattleHint" with={[[BattleStop, { speed: 0.01, sound: 'boss' }], UIBattleHint]}>
-    <Shade />
+    <Shade link="shade" />
     <Sprite
       picture={`${kit}headline_ink`}
       y={-40}

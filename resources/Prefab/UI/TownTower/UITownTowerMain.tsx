@@ -1,4 +1,3 @@
-import { BuffDescription } from '#battle/screens/BuffDescription';
 import { Backdrop } from '#blocks/Backdrop';
 import { Board, Plate, Scenery, Screen } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
@@ -7,13 +6,13 @@ import { everywhere } from '#blocks/everywhere';
 import { ItemSlot } from '#blocks/Items';
 import { kit } from '#blocks/kit';
 import { Badge } from '#blocks/Marks';
+import { Description } from '#blocks/Notes';
 import { Keeper, Offers } from '#blocks/Shop';
 import { Tab, Tabs } from '#blocks/Tabs';
 import { VideoFor } from '#blocks/VideoFor';
 import { Words } from '#blocks/Words';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import type { NodeProps } from '#engine/jsx-runtime';
-import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
 import { RedPointType } from '#frame/types/RedPointType';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
@@ -129,17 +128,6 @@ const Weekly = () => (
   </Plate>
 );
 
-/** Explains a trait right above it. */
-const Description = () => (
-  <node link="description" edges={everywhere} with={[BuffDescription, { above: 156 }]}>
-    <TouchArea link="everywhere" edges={everywhere} through />
-    <Sprite link="skillDescNode" picture={`${kit}tooltip`} size={[520, 186]}>
-      <Words link="skillName" fontSize={27} y={60} room={480} />
-      <Words link="skillDesc" rich fontSize={23} y={-18} room={480} wrap />
-    </Sprite>
-  </node>
-);
-
 const TowerTab = () => (
   <node link="uiTownTower" edges={everywhere} with={UITownTower}>
     <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
@@ -164,7 +152,7 @@ const TowerTab = () => (
         <Dot link="challengeRed" x={136} y={46} />
       </PushButton>
     </node>
-    <Description />
+    <Description above={64} anchor={[0.5, 0]} width={520} />
   </node>
 );
 
