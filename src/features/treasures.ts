@@ -1,3 +1,4 @@
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
@@ -5,7 +6,6 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse, tell } from '#hub/notices';
-import { phrase } from '#hub/phrase';
 import { held, spend } from '#hub/props';
 import { treasure_info } from '#tables/treasure_info';
 import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';

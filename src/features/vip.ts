@@ -1,3 +1,4 @@
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
@@ -8,7 +9,6 @@ import { FloatExtension } from '#frame/util/FloatExtension';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse, tell } from '#hub/notices';
-import { phrase } from '#hub/phrase';
 import { listedRewards } from '#modes/rewards';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { vip_id_info } from '#tables/vip_id_info';

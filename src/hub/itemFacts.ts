@@ -1,5 +1,6 @@
 import { fill } from '#engine/fill';
 import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
@@ -19,7 +20,6 @@ import { prop_info } from '#tables/prop_info';
 import { skin_info } from '#tables/skin_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { PlayerDataManager } from './PlayerDataManager';
-import { phrase } from './phrase';
 import { held } from './props';
 
 /** What the player can read about an item. */

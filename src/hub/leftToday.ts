@@ -1,5 +1,5 @@
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { phrase } from './phrase';
 
 /** Says how often something can still be had today. */
 export function leftToday(times: number): string {

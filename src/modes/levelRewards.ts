@@ -1,3 +1,4 @@
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
@@ -42,6 +43,6 @@ export function claimGrandPrize(row: gk_box_info): boolean {
 }
 
 function beatMore(before: string, missing: number, after: string): false {
-  vell.gui.toast(text(before) + missing + text(after));
+  vell.gui.toast(phrase(text(before), missing, text(after)));
   return false;
 }

@@ -1,7 +1,7 @@
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { LevelParam } from '#frame/types/LevelParam';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { phrase } from '#hub/phrase';
 import { gk_level_info, type LevelColumns } from '#tables/gk_level_info';
 import { gk_level_xh_info } from '#tables/gk_level_xh_info';
 

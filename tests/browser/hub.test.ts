@@ -35,7 +35,7 @@ async function tapAway(words: string): Promise<void> {
 }
 
 test('a player comes into the hub, takes a gift, and changes the language', async () => {
-  await waitForWords('1.Village Gate');
+  await waitForWords('1. Village Gate');
   await game.page.waitForFunction(() => !(window as any).game.services.gui.has(5), undefined, { timeout: 60_000 });
   await tapWords('can be claimed');
   await waitForWords('x25');

@@ -26,7 +26,7 @@ describe('the start', () => {
     game.host.failedLogins = ['offline'];
     const started = startUp();
     await run(2);
-    expect(game.texts().some(text => /^Loading:\d+%$/.test(text))).toBe(true);
+    expect(game.texts().some(text => /^Loading: \d+%$/.test(text))).toBe(true);
     expect(game.texts()).toContain('登录失败：offline');
     await run(5);
     await started;
@@ -159,7 +159,7 @@ it('they shut over a bar that has come to its end', async () => {
     last = bar.getComponent(UILoad)!.progressText.text;
     await run(0.05);
   }
-  expect(last).toBe('Loading:100%');
+  expect(last).toBe('Loading: 100%');
 });
 
 it('the doors shut, let somebody work behind them, and go', async () => {

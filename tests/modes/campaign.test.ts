@@ -76,7 +76,10 @@ describe('beaten demons', () => {
   it('open bounty chests and the grand prize, whose count ends with its goal', () => {
     map().AddKilledEnemyCount(40);
     expect([claimBountyChest(chest(1)), claimGrandPrize(chest(6))]).toEqual([false, false]);
-    expect(game.toasts).toEqual(['AwardBoxItem_n_210AwardBoxItem_n_3', 'UILevelSelection_t_6960UILevelSelection_t_7']);
+    expect(game.toasts).toEqual([
+      'AwardBoxItem_n_2 10 AwardBoxItem_n_3',
+      'UILevelSelection_t_6 960 UILevelSelection_t_7',
+    ]);
     map().AddKilledEnemyCount(1160);
     expect([map().Data.killedEnemyCount, map().Data.bigPrizeKilledEnemyCount]).toEqual([1200, 1000]);
     expect([claimBountyChest(chest(1)), claimBountyChest(chest(1)), gold()]).toEqual([true, false, 150]);

@@ -16,7 +16,7 @@ export default {
   SelectionLevelItem_t_1: ['该关卡奖励已领取', '此關卡獎勵已領取', 'The reward for this level has been claimed ~ '],
   SelectionLevelItem_t_2: ['该关卡未解锁', '此關卡尚未解鎖', 'This level is not unlocked yet~ '],
   SelectionLevelItem_t_3: ['通过该关卡后领取', '通過此關卡後領取', 'Receive after clearing this level~'],
-  AwardBoxItem_n_1: ['只', '隻', ' kills'],
+  AwardBoxItem_n_1: ['只', '隻', 'kills'],
   AwardBoxItem_n_2: ['还需击败', '還需擊敗', 'still needs to defeat '],
   AwardBoxItem_n_3: ['只怪物才能打开宝箱', '隻怪物才能打開寶箱', 'Only a monster can open the treasure chest~ '],
   AwardBoxItem_n_4: ['该奖励已领取', '此獎勵已領取', 'This reward has been claimed ~ '],

@@ -6,6 +6,7 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { GameEvent } from '#frame/types/GameEvent';
 import { FormatTool } from '#frame/util/FormatTool';
@@ -66,7 +67,7 @@ export class TowerPanel extends GameComponent.links({
     time.node.active = calm > 0;
     remainingTime.node.active = calm <= 0;
     time.text = FormatTool.FormatString(text('UIBattle_5'), `<color=#ff6a5a>${calm}s</color>`);
-    remainingTime.text = text('UIBattle_n_4') + level.getRemainingTime() + text('UIBattle_n_5');
+    remainingTime.text = phrase(text('UIBattle_n_4'), level.getRemainingTime(), text('UIBattle_n_5'));
   }
 
   private updateHitDamage(): void {

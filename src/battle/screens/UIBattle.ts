@@ -14,6 +14,7 @@ import { type Easing, tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -25,7 +26,6 @@ import { GuideManager } from '#guides/GuideManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { tell } from '#hub/notices';
-import { phrase } from '#hub/phrase';
 import { daoism_info } from '#tables/daoism_info';
 import { monster_ty_info } from '#tables/monster_ty_info';
 import { role_info } from '#tables/role_info';
@@ -128,7 +128,7 @@ export class UIBattle
     if (type === BattleType.Tower) return text('UIBattle_r_3');
     const { battleCount } = HistoryDataManager.getInstance().Data;
     const count = `<color=#ffd65a>${battleCount + 1}</color>`;
-    return phrase(text('UITreasureHunt_n_2').trim(), count, text('OpenBoxItem_n_2').trim(), text('UIBattle_r_1'));
+    return phrase(text('UITreasureHunt_n_2'), count, text('OpenBoxItem_n_2'), text('UIBattle_r_1'));
   }
 
   private slideIn(part: Node, easing: Easing): void {
@@ -244,5 +244,5 @@ export class UIBattle
 function nameOf(level: Level): string {
   if (level.type !== BattleType.Normal) return text(level.levelName);
   const { ID, Map_n } = (level as GameLevel).levelInfo;
-  return `${ID}.${text(Map_n)}`;
+  return phrase(`${ID}.`, text(Map_n));
 }

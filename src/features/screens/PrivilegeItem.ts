@@ -2,12 +2,12 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { amountOf } from '#features/vip';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { VIPPrivilegeEffect } from '#frame/types/VIPPrivilegeType';
 import { FormatTool } from '#frame/util/FormatTool';
 import { fillRows } from '#frame/widgets/fillRows';
-import { phrase } from '#hub/phrase';
 import { vip_qy_info } from '#tables/vip_qy_info';
 
 const AMOUNT = '#ffd65a';

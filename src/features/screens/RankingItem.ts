@@ -2,6 +2,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { copyBuild } from '#features/builds';
 import { RankingDataManager } from '#features/RankingDataManager';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -9,7 +10,6 @@ import type { RankingParam } from '#frame/types/RankingParam';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ScrollListItem } from '#frame/widgets/ScrollListItem';
-import { phrase } from '#hub/phrase';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { gk_list_info } from '#tables/gk_list_info';
 

@@ -4,6 +4,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { buy, type Money, priceOf, purchasesLeft } from '#features/offers';
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -11,7 +12,6 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { isBeingRewarded } from '#hub/isBeingRewarded';
-import { phrase } from '#hub/phrase';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import type { prop_dj_info } from '#tables/prop_dj_info';
 

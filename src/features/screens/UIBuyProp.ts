@@ -2,6 +2,7 @@ import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { buyMaterial, offerOf, priceOf, purchasesLeft } from '#features/offers';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import type { BuyMaterialType } from '#frame/types/BuyMaterialType';
@@ -31,7 +32,7 @@ export class UIBuyProp extends Component.links({
     this.closeRefresh = closed;
     const offer = offerOf(material);
     if (!offer) {
-      vell.gui.toast(text('UIBuyProp_n_1') + material);
+      vell.gui.toast(phrase(text('UIBuyProp_n_1'), material));
       vell.log.error(`UIBuyProp 没有当前购买的材料 buyMaterialType = ${material}`);
       this.Hide();
       return;

@@ -6,6 +6,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { CollectionDataManager, MAGIC_STONES, SPECIAL } from '#features/CollectionDataManager';
 import { claimLevels, feedTreasure, levelsToClaim } from '#features/treasures';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import type { CollectionInfo } from '#frame/types/CollectionInfo';
@@ -18,7 +19,6 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { goOnHere } from '#guides/goOnHere';
 import { isBeingRewarded } from '#hub/isBeingRewarded';
-import { phrase } from '#hub/phrase';
 import { held } from '#hub/props';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { treasure_info } from '#tables/treasure_info';
@@ -148,8 +148,4 @@ export class UICollectionPopup extends GameComponent.links({
 
 /** At which level the special stat rises again. */
 const nextRise = ({ LV }: treasure_info, { collectionLevel }: CollectionInfo): string =>
-  phrase(
-    text('UICollectionPopup_n_2').trim(),
-    (Math.floor(collectionLevel / LV) + 1) * LV,
-    text('UICollectionPopup_n_3'),
-  );
+  phrase(text('UICollectionPopup_n_2'), (Math.floor(collectionLevel / LV) + 1) * LV, text('UICollectionPopup_n_3'));

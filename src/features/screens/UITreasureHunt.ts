@@ -16,6 +16,7 @@ import {
 } from '#features/digging';
 import { spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -33,7 +34,6 @@ import { goOnHere } from '#guides/goOnHere';
 import { flightTo } from '#hub/flightTo';
 import { isBeingRewarded } from '#hub/isBeingRewarded';
 import { refuse } from '#hub/notices';
-import { phrase } from '#hub/phrase';
 import { leaveForCamp } from '#modes/screens/leaveForCamp';
 import { CollectionPage } from './CollectionPage';
 import { TreasureHuntAward } from './TreasureHuntAward';
@@ -132,7 +132,7 @@ export class UITreasureHunt extends GameComponent.links({
 
   UpdateMessage(): void {
     const { maxShovelCount, maxGetShovelCount } = tomb();
-    this.numberPlies.text = phrase(text('UITreasureHunt_n_2').trim(), tomb().GetTier(), text('UITreasureHunt_n_3'));
+    this.numberPlies.text = phrase(text('UITreasureHunt_n_2'), tomb().GetTier(), text('UITreasureHunt_n_3'));
     this.shovelNumber.text = `${spadesHeld()}/${maxShovelCount}`;
     this.scheduleBar.value = spadesHeld() / maxShovelCount;
     this.residueCount.text = `(${spadeVideosLeft()}/${maxGetShovelCount})`;
@@ -145,7 +145,7 @@ export class UITreasureHunt extends GameComponent.links({
     this.countDown.text =
       beginRecoverTime === 0
         ? text('UITreasureHunt_n_1')
-        : text('UITreasureHunt_2') + TimeUtil.getSecondToFormat(Math.max(left, 0), true, TimeSeparator.Chinese);
+        : phrase(text('UITreasureHunt_2'), TimeUtil.getSecondToFormat(Math.max(left, 0), true, TimeSeparator.Chinese));
   };
 
   // ---- what the player does ----------------------------------------------------------------------------------------

@@ -3,13 +3,13 @@ import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
-import { phrase } from '#hub/phrase';
 import { vip_id_info } from '#tables/vip_id_info';
 import { listPrivileges } from './PrivilegeItem';
 

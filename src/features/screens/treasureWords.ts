@@ -1,4 +1,5 @@
 import { SPECIAL } from '#features/CollectionDataManager';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import type { CollectionAddition } from '#frame/types/effectValues';
 import { FloatExtension } from '#frame/util/FloatExtension';
@@ -11,7 +12,9 @@ const percent = (part: number) => FloatExtension.ToDirectConversionPercentage(pa
 
 /** "Att+45.0%", and the same for defence and hit points. */
 export const commonWords = ({ attackAddition, defenseAddition, hpAddition }: CollectionAddition): string[] =>
-  [attackAddition, defenseAddition, hpAddition].map((part, i) => `${text(`UIPropPopup_n_${i + 1}`)}+${percent(part)}`);
+  [attackAddition, defenseAddition, hpAddition].map((part, i) =>
+    phrase(text(`UIPropPopup_n_${i + 1}`), `+${percent(part)}`),
+  );
 
 /** What only this treasure does. */
 export const specialWords = ({ Des, EffectType }: treasure_info, addition: CollectionAddition): string =>

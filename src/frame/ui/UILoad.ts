@@ -4,6 +4,7 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { Const } from '#frame/types/Const';
@@ -71,7 +72,7 @@ export class UILoad extends Component.links({
 
   private show(part: number): void {
     this.shown = part;
-    this.progressText.text = `${text('UILoad_n_1')}${Math.floor(part * 100)}%`;
+    this.progressText.text = phrase(text('UILoad_n_1'), `${Math.floor(part * 100)}%`);
     this.scheduleBar.fill = { range: part };
     const lit = Math.floor(this.lightGroup.length * part);
     for (const light of this.lightGroup.slice(0, lit)) {

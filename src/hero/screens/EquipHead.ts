@@ -1,13 +1,13 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { equipName, equipQualityName } from '#hero/gear/looks';
 import { strengtheningBonus } from '#hero/gear/values';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { phrase } from '#hub/phrase';
 import { EquipItem } from './EquipItem';
 import { statName } from './statWords';
 

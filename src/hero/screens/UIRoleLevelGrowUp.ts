@@ -1,5 +1,6 @@
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Label } from '#engine/visuals/Label';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -70,7 +71,7 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
     const { attack, defense, hp, damageModified, healingReduction } =
       RoleDataManager.getInstance().GetRoleBaseProperty();
     const say = (label: Label, key: string, value: number | string) => {
-      label.text = text(key) + value;
+      label.text = phrase(text(key), value);
     };
     say(this.attac, 'AffixItem_n_1', attack);
     say(this.defense, 'AffixItem_n_2', defense);

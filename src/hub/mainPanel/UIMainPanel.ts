@@ -5,6 +5,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -106,7 +107,7 @@ export class UIMainPanel extends GameComponent.links({
     const level = LevelSelectionDataManager.getInstance().GetLevelInfoById(GameDataManager.getInstance().Data.level);
     const { ID, Map_n, Map_zjm } = level;
     vell.audio.expectMusic(battleMusic(level));
-    this.section.text = `${ID}.${text(Map_n)}`;
+    this.section.text = phrase(`${ID}.`, text(Map_n));
     this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, land => land.move());
   }
 

@@ -3,6 +3,7 @@ import { Slider } from '#engine/controls/Slider';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
 import { SDKManager } from '#frame/platform/SDKManager';
@@ -79,7 +80,7 @@ export class UISetting extends GameComponent.links({
   private showPlayer(): void {
     this.userID.text = AccountDataManager.getInstance().Data.openId;
     this.fighting.text = RoleDataManager.getInstance().GetRoleBattleInfo();
-    this.versions.text = `${text('UISetting_n_2')}V${SDKManager.GameVersion}`;
+    this.versions.text = phrase(text('UISetting_n_2'), `V${SDKManager.GameVersion}`);
   }
 
   /** The page behind may have another music than the one that was switched off. */

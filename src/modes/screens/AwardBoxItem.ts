@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { claimBountyChest } from '#modes/levelRewards';
@@ -22,7 +23,7 @@ export class AwardBoxItem extends Component.links({ chest: BountyChest, monster:
     const { Data } = LevelSelectionDataManager.getInstance();
     const isReceived = LevelSelectionDataManager.getInstance().IsBountyRewardReceived(row.ID);
     this.chest.show(row, Data.killedEnemyCount >= row.Monster, isReceived);
-    this.monster.text = row.Monster + text('AwardBoxItem_n_1');
+    this.monster.text = phrase(row.Monster, text('AwardBoxItem_n_1'));
   }
 
   OnBoxClick(): void {

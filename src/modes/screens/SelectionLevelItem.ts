@@ -1,6 +1,7 @@
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { LevelParam } from '#frame/types/LevelParam';
@@ -51,7 +52,7 @@ export class SelectionLevelItem extends ScrollListItem.links({
     this.map = map;
     this.levelParam = LevelSelectionDataManager.getInstance().GetLevelInfoById(level);
     this.levelName.text = text(this.levelParam.Name);
-    this.place.text = `${level}.${text(this.levelParam.Map_n)}`;
+    this.place.text = phrase(`${level}.`, text(this.levelParam.Map_n));
     this.showBadge();
     this.showReward();
     if (level === map.remembered) map.UpdateSelectedLevelDes(this);

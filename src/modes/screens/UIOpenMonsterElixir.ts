@@ -1,6 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
@@ -35,7 +36,7 @@ export class UIOpenMonsterElixir extends Component.links({
     this.exp.text = `+${map.Dan_EXP}`;
     const { dailyMonsterElixirReceiveCount, dailyMonsterElixirDropCount } = MonsterElixirDataManager.getInstance().Data;
     const count = `（${dailyMonsterElixirReceiveCount}/${dailyMonsterElixirDropCount}）`;
-    this.hint.text = text('UIOpenMonsterElixir_n_1') + count;
+    this.hint.text = phrase(text('UIOpenMonsterElixir_n_1'), count);
   }
 
   override start(): void {

@@ -4,6 +4,7 @@ import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { deliver } from '#frame/saving/deliveries';
 import { UIID } from '#frame/screens/UIID';
@@ -98,12 +99,13 @@ export class UISweepBox extends Component.links({
     const { Integration, BoxType: kind } = pointsStep();
     const missing = Integration - integral;
     const isFull = missing <= 0;
-    this.integral.text = `${text('UISweepBox_n_1')}${integral}/${Integration}`;
+    this.integral.text = phrase(text('UISweepBox_n_1'), `${integral}/${Integration}`);
     this.scheduleBar.value = integral / Integration;
     this.littleBoxIcon.picture = chestPicture(kind);
-    const promise =
-      text('UISweepBox_n_4') + missing + text('UISweepBox_n_5') + text(box_weapon_info.get(kind + 1)!.Name);
-    this.integralPrice.text = isFull ? text('UISweepBox_n_2') : promise;
+    const next = text(box_weapon_info.get(kind + 1)!.Name);
+    this.integralPrice.text = isFull
+      ? text('UISweepBox_n_2')
+      : phrase(text('UISweepBox_n_4'), missing, text('UISweepBox_n_5'), next);
     this.getAwardLabel.text = text(isFull ? 'UISweepBox_n_3' : 'UISweepBox_n_6');
     this.getAward.node.grey = !isFull;
   }
@@ -132,7 +134,7 @@ export class UISweepBox extends Component.links({
   private readonly updateCountDown = (): void => {
     const left = SweepBoxDataManager.getInstance().timeToChest();
     const time = () => TimeUtil.getSecondToFormat(left!, true, TimeSeparator.Chinese);
-    this.countDown.text = left === null ? text('UISweepBox_n_8') : `${time()} ${text('UISweepBox_n_9')}`;
+    this.countDown.text = left === null ? text('UISweepBox_n_8') : phrase(time(), text('UISweepBox_n_9'));
   };
 
   // ---- choosing a kind ---------------------------------------------------------------------------------------------

@@ -6,6 +6,7 @@ import { Node, type Point } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -124,8 +125,8 @@ export class UITownTower extends GameComponent.links({
     });
     this.weekTowerRankingItem.node.active = week !== null;
     if (week) this.weekTowerRankingItem.UpdateData(week, tower().GetHistoryRankingByDamage(week.damage));
-    this.historyHarm.text = text('UITownTower_n_1') + FloatExtension.ToFiveNum(best[0]?.damage);
-    this.todayHarm.text = text('UITownTower_n_2') + FloatExtension.ToFiveNum(today?.damage);
+    this.historyHarm.text = phrase(text('UITownTower_n_1'), FloatExtension.ToFiveNum(best[0]?.damage));
+    this.todayHarm.text = phrase(text('UITownTower_n_2'), FloatExtension.ToFiveNum(today?.damage));
 
     const preview = tower_gift_info.get(1)!;
     const rewards = [numberedReward(preview, 4), numberedReward(preview, 5), numberedReward(preview, 6)];

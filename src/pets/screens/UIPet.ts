@@ -6,6 +6,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -19,7 +20,6 @@ import { flash } from '#frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '#hero/screens/leaveForHeroPage';
 import { GameItemManager } from '#hub/GameItemManager';
 import { fragmentMark, propIcon, qualityBadge } from '#hub/icons';
-import { phrase } from '#hub/phrase';
 import { held } from '#hub/props';
 import { levelBand, starBand } from '#pets/bands';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
@@ -199,7 +199,7 @@ export class UIPet extends GameComponent.links({
   private showBonus(): void {
     const shares = PetDataManager.getInstance().GetPetLevelAddById(this.pet.id)!;
     [this.attack, this.hp, this.defense].forEach((label, i) => {
-      label.text = text(`UIPet_n_${4 + i}`) + FloatExtension.ToDirectConversionPercentage(shares[i].ratio);
+      label.text = phrase(text(`UIPet_n_${4 + i}`), FloatExtension.ToDirectConversionPercentage(shares[i].ratio));
     });
   }
 

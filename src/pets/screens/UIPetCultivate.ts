@@ -6,6 +6,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -13,7 +14,6 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
 import { qualityBadge } from '#hub/icons';
-import { phrase } from '#hub/phrase';
 import { held } from '#hub/props';
 import { levelBand, starBand } from '#pets/bands';
 import { Cultivation, PET_LOCK, PILL } from '#pets/Cultivation';
@@ -110,7 +110,7 @@ export class UIPetCultivate extends Component.links({
   private showLevel(): void {
     const pets = PetDataManager.getInstance();
     const { cultivateLevel, cultivateExp } = pets.Data;
-    this.cultivateLevel.text = phrase(text('UIPetCultivate_n_2').trim(), `<color=#03F3F7>${cultivateLevel}</color>`);
+    this.cultivateLevel.text = phrase(text('UIPetCultivate_n_2'), `<color=#03F3F7>${cultivateLevel}</color>`);
     const needed = pets.GetCultivateLevelMaxExp()!;
     const isAtTop = pets.IsMaxCultivateLevel();
     this.scheduleBar.value = isAtTop ? 1 : cultivateExp / needed;

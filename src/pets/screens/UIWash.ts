@@ -1,9 +1,9 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
+import { phrase } from '#frame/language/phrase';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { phrase } from '#hub/phrase';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_star_gl_info } from '#tables/pet_star_gl_info';
 import { WashItem2 } from './WashItem2';

@@ -1,12 +1,12 @@
 import { maybe } from '#engine/links';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { refuse } from '#hub/notices';
-import { phrase } from '#hub/phrase';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import type { daoism_info } from '#tables/daoism_info';
 import { gk_level_info } from '#tables/gk_level_info';

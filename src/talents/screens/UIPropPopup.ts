@@ -1,5 +1,6 @@
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
@@ -44,7 +45,7 @@ export class UIPropPopup extends GameComponent.links({
     const { attackAddition, defenseAddition, hpAddition } =
       RoleTaoistMagicDataManager.getInstance().GetAllTaoistMagicTotalAttr();
     const show = (label: Label, key: string, share: number) => {
-      label.text = `${text(key)}+${FloatExtension.ToDirectConversionPercentage(share)}`;
+      label.text = phrase(text(key), `+${FloatExtension.ToDirectConversionPercentage(share)}`);
     };
     show(this.attack, 'UIPropPopup_n_1', attackAddition);
     show(this.defense, 'UIPropPopup_n_2', defenseAddition);

@@ -4,6 +4,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -17,7 +18,6 @@ import { flash } from '#frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '#hero/screens/leaveForHeroPage';
 import { GameItemManager } from '#hub/GameItemManager';
 import { fragmentMark, propIcon } from '#hub/icons';
-import { phrase } from '#hub/phrase';
 import { held } from '#hub/props';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { skin_info } from '#tables/skin_info';
@@ -186,9 +186,9 @@ export class UISkin extends GameComponent.links({
     this.attack.text = `${text('UIPropPopup_n_1')}    ${attack}`;
     this.defense.text = `${text('UIPropPopup_n_2')}    ${defense}`;
     this.hp.text = `${text('UIPropPopup_n_3')}    ${hp}`;
-    this.levelAttack.text = text('AffixItem_n_1') + attack;
-    this.levelDefense.text = text('AffixItem_n_2') + defense;
-    this.levelHp.text = text('AffixItem_n_3') + hp;
+    this.levelAttack.text = phrase(text('AffixItem_n_1'), attack);
+    this.levelDefense.text = phrase(text('AffixItem_n_2'), defense);
+    this.levelHp.text = phrase(text('AffixItem_n_3'), hp);
   }
 
   private showStarSkills(): void {

@@ -44,7 +44,7 @@ describe('a battle from the map', () => {
       null,
       null,
     ]);
-    expect(game.texts()).toContain('1.Village Gate');
+    expect(game.texts()).toContain('1. Village Gate');
 
     const driver = BattleManager.instance;
     driver.addItemToBag([coins]);

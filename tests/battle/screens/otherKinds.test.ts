@@ -37,7 +37,7 @@ it('in the tower time, damage and boxes count', async () => {
   vell.message.dispatchEvent(GameEvent.Event_TowerBerserkTimeChange);
   vell.message.dispatchEvent(GameEvent.Event_TowerBoxCountChange);
   expect([fightingItem.fightingLabel.text, boxCount.text]).toEqual(['12.4W', 'x4']);
-  expect([time.node.active, remainingTime.text]).toEqual([false, '[Challenge Countdown:60seconds ']);
+  expect([time.node.active, remainingTime.text]).toEqual([false, '[Challenge Countdown: 60 seconds']);
 
   const said: boolean[] = [];
   for (const pause of [0, 2.5, 1.5]) {

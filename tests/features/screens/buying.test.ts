@@ -41,7 +41,7 @@ describe('a material that is missing', () => {
     expect([popup.fairyMoney.text, popup.vip.node.active, popup.adResidueCount.text]).toEqual([
       '95',
       false,
-      'Remaining Today 10 times ',
+      'Remaining Today 10 times',
     ]);
     game.press(popup.fairy.node);
     expect([wallet().Data.diamond, held(46), closed, vell.gui.has(UIID.UIBuyProp)]).toEqual([105, 10, 1, false]);
@@ -78,14 +78,14 @@ it('stamina comes for a video or for spirit stones, and flies to its counter', a
   expect([await say(), stamina().physicalPower, popup.expenditureResidueCount.text]).toEqual([
     'Insufficient spirit stones, unable to purchase',
     150,
-    'Remaining Today 2 times ',
+    'Remaining Today 2 times',
   ]);
 });
 
 it('VIP points for a video share their limit with the mall', async () => {
   for (let i = 0; i < 19; i++) ShoppingMallDataManager.getInstance().AddBuyCount(89);
   const popup = await show(game, UIID.UIVipIntegral, UIVipIntegral);
-  expect(popup.adResidueCount.text).toBe('Remaining Today 1 times ');
+  expect(popup.adResidueCount.text).toBe('Remaining Today 1 times');
   game.press(popup.ad.node);
   await game.run(0.5);
   expect([wallet().Data.vipIntegral, vell.gui.has(UIID.UIVipIntegral)]).toEqual([25, false]);

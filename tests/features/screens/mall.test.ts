@@ -118,10 +118,10 @@ describe('an offer', () => {
     VIPPrivilegeDataManager.getInstance().Data.vipLevel = 4;
     await tab(1);
     const stamina = cards()[3];
-    expect([stamina.money.text, stamina.residueCount.text]).toEqual(['95', 'Today: 5 times ']);
+    expect([stamina.money.text, stamina.residueCount.text]).toEqual(['95', 'Today: 5 times']);
     game.press(stamina.buy.node);
     game.press(stamina.buy.node);
-    expect([wallet().diamond, stamina.residueCount.text]).toEqual([905, 'Today: 4 times ']);
+    expect([wallet().diamond, stamina.residueCount.text]).toEqual([905, 'Today: 4 times']);
   });
 
   it('is marked while it is a gift, and sealed when it is gone', async () => {
@@ -139,7 +139,7 @@ describe('an offer', () => {
   it('keeps its limit wherever it is taken', async () => {
     await tab(1);
     ShoppingMallDataManager.getInstance().AddBuyCount(8);
-    expect(cards()[1].residueCount.text).toBe('Today: 29 times ');
+    expect(cards()[1].residueCount.text).toBe('Today: 29 times');
   });
 
   it('for VIPs is covered until VIP is active', async () => {

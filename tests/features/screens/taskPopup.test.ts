@@ -60,7 +60,7 @@ it('tasks of the week have their own activity', async () => {
   expect([popup.liveness.text, names()[0], popup.resetTime.text]).toEqual([
     '0',
     'Complete daily check-in 4 times',
-    '4 days later reset ',
+    '4 days later reset',
   ]);
 });
 

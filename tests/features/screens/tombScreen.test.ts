@@ -96,7 +96,7 @@ it('the statue shows its worth step by step, gives it once, and leaves the way d
   tapAt(game, way);
   tapAt(game, way);
   await game.run(1);
-  expect([TreasureHuntDataManager.getInstance().GetTier(), tomb.numberPlies.text]).toEqual([2, 'No. 2 layer ']);
+  expect([TreasureHuntDataManager.getInstance().GetTier(), tomb.numberPlies.text]).toEqual([2, 'No. 2 layer']);
   expect([spadesHeld(), PlayerDataManager.getInstance().Data.gold]).toEqual([before, gold]);
   expect(tomb.items.every(({ coverBtn }) => coverBtn.node.active)).toBe(true);
 });
@@ -135,9 +135,9 @@ describe('treasures', () => {
   it('wake when the tomb is deep enough, and count at once', async () => {
     const [first, second] = page().collectionGroup;
     game.press(second.bgBtn.node);
-    expect([await say(), second.lock.active]).toEqual(['Need to reach [ through treasure hunting 10 layer ', true]);
+    expect([await say(), second.lock.active]).toEqual(['Need to reach [ through treasure hunting 10 layer', true]);
     game.press(first.bgBtn.node);
-    expect([first.level.text, first.unlockable.active, page().totals[0].text]).toEqual(['Lv1', false, 'Att+1.0%']);
+    expect([first.level.text, first.unlockable.active, page().totals[0].text]).toEqual(['Lv1', false, 'Att +1.0%']);
   });
 
   it('grow by magic stones, and give diamonds for each level', async () => {
@@ -155,6 +155,10 @@ describe('treasures', () => {
     expect([popup.level.text, popup.scheduleLabel.text, shown()]).toEqual(['Lv3', '0/15', 2]);
     game.press(popup.collectionAwardList[1].awardBtn.node);
     await closeRewards();
-    expect([PlayerDataManager.getInstance().Data.diamond, shown(), page().totals[0].text]).toEqual([20, 0, 'Att+3.0%']);
+    expect([PlayerDataManager.getInstance().Data.diamond, shown(), page().totals[0].text]).toEqual([
+      20,
+      0,
+      'Att +3.0%',
+    ]);
   });
 });

@@ -38,7 +38,7 @@ describe('levels', () => {
     const game = await enterHeroPage(() => hero().AddRoleExp(1000));
     await press(game, level().roleLevelUp);
     const popup = screen(UIRoleLevelUp);
-    expect([popup.level.text, popup.levelUpItem.gain.text]).toEqual(['2', 'Def+10']);
+    expect([popup.level.text, popup.levelUpItem.gain.text]).toEqual(['2', 'Def +10']);
     game.host.videos = 'unanswered';
     await press(game, popup.adLevel);
     await press(game, popup.levelUp);

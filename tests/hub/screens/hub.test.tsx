@@ -48,14 +48,14 @@ describe('the main panel', () => {
   });
 
   test('shows where the player is in the campaign, and who joins next', async () => {
-    expect(game.texts()).toEqual(expect.arrayContaining(['1.Village Gate', '[Reward for logging in on Day 2]']));
+    expect(game.texts()).toEqual(expect.arrayContaining(['1. Village Gate', '[Reward for logging in on Day 2]']));
     vell.gui.remove(UIID.UIMainPanel);
     GameDataManager.getInstance().Data.level = 12;
     const partners = RoleSkinDataManager.getInstance();
     vi.spyOn(partners, 'GetNextUnlockSkin').mockReturnValue(null);
     vell.gui.open(UIID.UIMainPanel);
     await game.run(0.5);
-    expect(game.texts()).toEqual(expect.arrayContaining(['12.Withered Bamboo Temple', '[Last Battle Characters]']));
+    expect(game.texts()).toEqual(expect.arrayContaining(['12. Withered Bamboo Temple', '[Last Battle Characters]']));
   });
 
   test("sells gold by its counter, and opens the developers' panel at the third tap on the coin", async () => {

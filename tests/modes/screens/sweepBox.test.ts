@@ -38,7 +38,7 @@ it('all chests of a kind spring open at once, also when the player has left mean
   game.press('getAward');
   game.press('getAward');
   await game.run(0.3);
-  expect([store().getBoxCount(BoxType.SilverBox), screen().integral.text]).toEqual([1, 'Integral Value:10/30']);
+  expect([store().getBoxCount(BoxType.SilverBox), screen().integral.text]).toEqual([1, 'Integral Value: 10/30']);
 });
 
 it('without bronze ones a video brings five, ten times a day', async () => {
