@@ -2,8 +2,8 @@
 export default {
   help_1: ['穿上更好的装备', '穿上更好的裝備', 'Wear better equipment'],
   help_2: ['强化装备', '強化裝備', 'Strengthen your equipment'],
-  help_3: ['镶嵌宝石', '鑲嵌寶石', 'Set gems'],
-  help_4: ['合成武器', '合成武器', 'Merge weapons'],
+  help_3: ['镶嵌宝石', '鑲嵌寶石', 'Inlay gems'],
+  help_4: ['合成武器', '合成武器', 'Synthesize weapons'],
   help_5: ['提升角色等级', '提升角色等級', 'Raise your level'],
   help_6: ['学习天赋', '學習天賦', 'Learn talents'],
   help_7: ['升级道术', '升級道術', 'Level up your spells'],
