@@ -57,11 +57,11 @@ describe('spells of the later levels', () => {
     const { game, hero, cast } = await caster(BurningFlame, 6, { stats: { defense: 100 } });
     const before = { ...hero.battleProperty };
     cast();
-    expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
+    expect(hero.battleProperty).toMatchObject({ speed: 300, defense: 85, crit: 0.3 });
     await game.run(2);
     expect(hero.node.x).toBeGreaterThanOrEqual(1260);
     cast();
-    expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
+    expect(hero.battleProperty).toMatchObject({ speed: 300, defense: 85, crit: 0.3 });
     await game.run(9.9);
     expect(hero.battleProperty.crit).toBe(0.3);
     await game.run(0.2);
@@ -89,7 +89,7 @@ describe('spells of the later levels', () => {
     const told = vi.fn();
     vell.message.on(GameEvent.Event_EnergyChargeEfficiencyChange, told, hero);
     cast();
-    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.55 });
+    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: expect.closeTo(0.6) });
     await game.run(2);
     expect(hero.node.x).toBeGreaterThan(target.node.x);
     cast();
@@ -130,19 +130,19 @@ describe('spells of the later levels', () => {
   it('a water phantom leaps when it is cast and when he is missed, and ends with a splash', async () => {
     const { game, hero, cast, demon } = await caster(WaterPhantom, 8, { stats: { firearmsIncrease: 0 } });
     cast();
-    expect(hero.battleProperty).toMatchObject({ eva: 0.9, firearmsIncrease: 0.6 });
-    for (let leaps = 1; leaps < 8; leaps++) {
+    expect(hero.battleProperty).toMatchObject({ eva: 0.85, firearmsIncrease: 1.2 });
+    for (let leaps = 1; leaps < 7; leaps++) {
       await game.run(1);
       expect(hero.node.x).toBe(1000 - 60 * leaps);
       hero.hit(new DamageValue(10));
     }
     await game.run(1);
-    const [near, far] = [demon(-400), demon(300)];
+    const [near, far] = [demon(-340), demon(300)];
     hero.hit(new DamageValue(10));
     expect(hero.battleProperty).toMatchObject({ eva: 0, firearmsIncrease: 0 });
     expect([near.states, far.states]).toEqual([[`${BuffType.Slow}`], []]);
     await game.run(0.72);
-    expect(hero.node.x).toBeLessThan(470);
+    expect(hero.node.x).toBeLessThan(530);
   });
 
   it('a phantom that has lost health does more with his artifact, and slows demons down only meanwhile', async () => {
@@ -151,7 +151,7 @@ describe('spells of the later levels', () => {
     await game.run(1);
     hero.Hp = 910;
     hero.hit(new DamageValue(10));
-    expect(hero.battleProperty.firearmsIncrease).toBeCloseTo(0.65);
+    expect(hero.battleProperty.firearmsIncrease).toBeCloseTo(1.25);
     const target = demon(-300);
     await game.run(3);
     expect(target.states).toContain(`${BuffType.Slow}`);

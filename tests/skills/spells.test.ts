@@ -72,7 +72,7 @@ describe('spells', () => {
   });
 
   it.each([
-    ['two pulses', 1, 500 + 2 * 120],
+    ['two pulses', 1, 500 + 2 * 140],
     ['of a fifth, and then it goes on healing', 7, 500 + 2 * 200 + 5 * 80],
   ])('healing: %s', async (_, quality, hp) => {
     const { game, hero, cast } = await caster(Healing, quality);

@@ -37,7 +37,7 @@ export class Wanderer {
     play() {},
   } as Pick<Life, 'watch' | 'play'> as Life;
 
-  /** A careless one looks into his bag only after a defeat. */
+  /** A careless one looks at what he has only after a defeat. */
   constructor(
     private readonly seed: number,
     private readonly isCareless = false,
@@ -68,7 +68,7 @@ export class Wanderer {
     growUp(this.viewer);
     if (this.isCareless && outcome.won) return;
     wearTheBest();
-    if (this.fights.length % ROUND === 0) this.lookAround();
+    if (this.isCareless || this.fights.length % ROUND === 0) this.lookAround();
   }
 
   /** Does everything else that there is to do in the hub. */

@@ -41,7 +41,19 @@ export const demonLevel = {
 
 /** The factors of campaign levels, which carry on where the hero's own growth would make it easy. */
 export const levelFactor = {
-  attack: steady({ 1: 0.6, 4: 0.62, 8: 1, 12: 2.5, 24: 6.2, 36: 8.4, 62: 10, 85: 10.6, 97: 18.5, 133: 20.5 }),
+  attack: steady({
+    1: 0.6,
+    4: 0.62,
+    8: 0.85,
+    10: 1.3,
+    12: 2.7,
+    24: 6.5,
+    36: 8.6,
+    62: 9.8,
+    84: 9.9,
+    97: 17.5,
+    133: 20.5,
+  }),
   hitPoints: steady({ 1: 0.6, 4: 0.75, 12: 2.4, 24: 4, 36: 5.5, 60: 6.6, 85: 6.8, 97: 8.6, 133: 8.7 }),
   defence: steady({ 1: 1, 133: 3 }),
   /** Elites have so many times the hit points of common demons. */
