@@ -24,7 +24,6 @@ import type { Config } from './frame/services/Config';
 import type { Log } from './frame/services/Log';
 import type { Services } from './frame/services/Services';
 import { provideServices, vell } from './frame/vell';
-import { videoLedger } from './hub/videoLedger';
 
 /** What a game needs from the place it runs in: a page, or Node. */
 export interface Platform {
@@ -68,7 +67,6 @@ export class Game {
       log: platform.log,
       config: platform.config,
       host: platform.host,
-      videoLedger,
       res: Resources.running,
       language: new LanguageManager(),
       pool: new EffectSingleCase(),

@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { cpSync, createReadStream, existsSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './moduleRunner.mjs';
@@ -48,8 +49,23 @@ export function resourcesPlugin() {
       if (this.environment.mode === 'build') packing = packChanges();
     },
 
+    async transformIndexHtml(html, { server }) {
+      return server ? html : html.replace('manifest.json', manifestName(await packing));
+    },
+
     async writeBundle({ dir }) {
-      for (const file of (await packing).files) cpSync(path.join(packed, file), path.join(dir, 'resources', file));
+      const report = await packing;
+      for (const file of report.files) {
+        const name = file === 'manifest.json' ? manifestName(report) : file;
+        cpSync(path.join(packed, file), path.join(dir, 'resources', name));
+      }
     },
   };
 }
+
+/**
+ * Like every file of a built game except its page, the manifest carries its content in its name: a new game never meets an old one.
+ * @param {import('./pack/Packer').Report} report
+ */
+const manifestName = ({ manifest }) =>
+  `manifest-${createHash('sha1').update(JSON.stringify(manifest)).digest('hex').slice(0, 8)}.json`;

@@ -1,16 +1,21 @@
 import { Engine } from '#engine/Engine';
-import { type JsonTable, JsonTables } from '#engine/services/JsonTables';
+import { JsonTables } from '#engine/services/JsonTables';
+import { provideServices } from '#frame/vell';
 
-/** Tables never change, so whatever has been fetched once is there for every later game of the process. */
-let fetched: Record<string, JsonTable> | null = null;
+/** What the loading screen can do without. */
+export type Contents = typeof import('#resources/contents');
 
-/** Brings the design tables into memory, where their classes find them, and all screens with them. */
+/** They never change, so whatever has been fetched once is there for every later game of the process. */
+let fetched: Contents | null = null;
+
+/** Brings the design tables into memory, where their classes find them, and all screens, texts and rules with them. */
 export class DesignTables {
-  static loadAll(): Promise<void> {
+  static loadAll(): Promise<Contents> {
     return new Promise((done, failed) => {
-      const handOver = (tables: Record<string, JsonTable>) => {
-        for (const [name, table] of Object.entries(tables)) JsonTables.running.put(name, table);
-        done();
+      const handOver = (contents: Contents) => {
+        for (const [name, table] of Object.entries(contents.tables)) JsonTables.running.put(name, table);
+        provideServices({ videoLedger: contents.videoLedger });
+        done(contents);
       };
       Engine.running.loads.ask(
         () => fetched ?? DesignTables.fetch(),
@@ -21,8 +26,13 @@ export class DesignTables {
   }
 
   /** Games without a page do this before they start, since their time does not wait for a disk. */
-  static async fetch(): Promise<Record<string, JsonTable>> {
-    fetched ??= (await import('#resources/contents')).tables;
+  static async fetch(): Promise<Contents> {
+    fetched ??= await import('#resources/contents');
     return fetched;
+  }
+
+  /** All texts of the game, once they are there. */
+  static get texts(): Contents['texts'] | undefined {
+    return fetched?.texts;
   }
 }

@@ -1,8 +1,10 @@
 import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { fill } from '#engine/fill';
 import type { Manifest, PictureInfo } from '#engine/resources/Manifest';
 import type { ResourceSource } from '#engine/resources/Resources';
 import { Skeleton } from '#engine/skeleton/Skeleton';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { findPrefab } from './prefabs';
 
 /** The packed resources as files, for games without a page: whatever is asked for is there at once, and pixels are not needed. */
@@ -25,7 +27,9 @@ export class DiskResources implements ResourceSource {
     let skeleton = this.skeletons.get(path);
     if (!skeleton && path in this.manifest.skeletons) {
       const parts = this.manifest.skeletons[path].data.map(file => this.read(file));
-      skeleton = new Skeleton(path, Object.assign({}, ...parts));
+      const json: SkeletonJson = Object.assign({}, ...parts);
+      fill(this.manifest.pictures, json.pictures!);
+      skeleton = new Skeleton(path, json);
       this.skeletons.set(path, skeleton);
     }
     return skeleton ?? null;

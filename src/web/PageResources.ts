@@ -1,6 +1,8 @@
+import { fill } from '#engine/fill';
 import type { AtlasInfo, Manifest, PictureInfo } from '#engine/resources/Manifest';
 import type { ResourceSource } from '#engine/resources/Resources';
 import { Skeleton } from '#engine/skeleton/Skeleton';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { findPrefab } from '#resources/prefabs';
 import { fetchFile } from './fetchFile';
 import type { Fonts } from './letters/Fonts';
@@ -23,7 +25,9 @@ export class PageResources implements ResourceSource {
   ) {}
 
   static async open(folder: string, fonts: Fonts): Promise<PageResources> {
-    return new PageResources(folder, await fetchJson(`${folder}manifest.json`), fonts);
+    // Its name changes with its content.
+    const { href } = document.querySelector<HTMLLinkElement>('#manifest')!;
+    return new PageResources(folder, await fetchJson(href), fonts);
   }
 
   /** Whether something is on its way. */
@@ -94,7 +98,9 @@ export class PageResources implements ResourceSource {
 
   private async bringSkeleton(path: string): Promise<void> {
     const parts = this.manifest.skeletons[path].data.map(file => this.once(file, () => fetchJson(this.folder + file)));
-    this.skeletons.set(path, new Skeleton(path, Object.assign({}, ...(await Promise.all(parts)))));
+    const json: SkeletonJson = Object.assign({}, ...(await Promise.all(parts)));
+    fill(this.manifest.pictures, json.pictures!);
+    this.skeletons.set(path, new Skeleton(path, json));
   }
 
   private once<T>(path: string, bring: () => Promise<T>): Promise<T> {

@@ -1,4 +1,3 @@
-import { launched } from '#bench/launched';
 import type { Node, Point } from '#engine/Node';
 import { UIID } from '#frame/screens/UIID';
 import type { Game } from '#game';
@@ -35,6 +34,8 @@ export class Workbench {
   async show(what: string, language = 'en'): Promise<void> {
     const { game } = this;
     const { gui, res } = game.services;
+    // Not earlier: it needs the whole game, and nobody shall wait for that to see the loading screen.
+    const { launched } = await import('#bench/launched');
     await launched(game, language);
     if (what in UIID) {
       await gui.openAsync(UIID[what as keyof typeof UIID]);

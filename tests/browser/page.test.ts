@@ -163,7 +163,7 @@ test('a network that drops a file now and then only makes the start slower', asy
   await game.page.route(/assets.(index|contents)-.*js|manifest|(Load|hero)-/, dropOnce);
   await game.firstSight('UIHint');
   await game.page.unrouteAll();
-  expect(dropped.sort()).toEqual(['Load', 'contents', 'hero', 'index', 'manifest.json']);
+  expect(dropped.sort()).toEqual(['Load', 'contents', 'hero', 'index', 'manifest']);
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {

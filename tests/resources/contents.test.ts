@@ -20,7 +20,7 @@ describe('resources', () => {
     packed = await new Packer(process.cwd()).pack();
     await createHeadlessGame();
     there = existing();
-    named = new Map([...namedByTables(await DesignTables.fetch()), ...namedByCode(), ...shownByPrefabs()]);
+    named = new Map([...namedByTables((await DesignTables.fetch()).tables), ...namedByCode(), ...shownByPrefabs()]);
   }, 300_000);
 
   test('every drawing can be drawn, and every text written', () => {

@@ -72,7 +72,7 @@ describe('the packer', () => {
 
   it('puts every sound drawing where the manifest says', async () => {
     const names = ['corner', 'drawn', 'main', 'mist', 'panel', 'twin'].map(name => `Texture/Icon/${name}`);
-    expect(Object.keys(first.manifest.pictures).sort()).toEqual([...names, 'spine/Role/doll/arm/left']);
+    expect(Object.keys(first.manifest.pictures).sort()).toEqual(names);
     for (const [name, x, y, color] of [
       ['main', 21, 11, '1001'],
       ['main', 59, 39, '1001'],
@@ -107,7 +107,7 @@ describe('the packer', () => {
     const { data, atlases } = first.manifest.skeletons['spine/Role/doll'];
     const skeleton = JSON.parse(readFileSync(path.join(project, 'build/resources', data[0]), 'utf8'));
     expect(skeleton.animations).toEqual({ idle: {} });
-    expect(atlases).toEqual([first.manifest.pictures['spine/Role/doll/arm/left'].atlas]);
+    expect(atlases).toEqual([skeleton.pictures['spine/Role/doll/arm/left'].atlas]);
   });
 
   it('cuts the fonts to what each language shows, and first of all to the letters of the first screens', async () => {

@@ -4,7 +4,9 @@ import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
 import { FakeHost } from '#frame/platform/FakeHost';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { USER } from '#frame/startup/startUp';
+import { provideServices } from '#frame/vell';
 import { Game } from '#game';
+import { videoLedger } from '#hub/videoLedger';
 import { settings } from '#resources/settings';
 import { tables } from '#resources/tables';
 
@@ -38,6 +40,7 @@ export class VirtualGame {
       config: settings,
     });
     for (const [name, table] of Object.entries(tables)) JsonTables.running.put(name, table);
+    provideServices({ videoLedger });
     this.step();
     SDKManager.initSDK();
     this.game.services.storage.setUser(USER);

@@ -52,11 +52,15 @@ export default async function work([resources, build]: string[], modules: Module
 
     const folder = path.join(build, 'resources');
     const name = path.basename(source.path);
-    const { pictures: packed, atlases } = await new Sheets(folder, name).pack(pieces);
-    const skeletons = skeleton
-      ? { [source.path]: { data: writeSkeleton(folder, name, skeleton), atlases: Object.keys(atlases) } }
-      : {};
-    tell({ packed: { manifest: { pictures: packed, skeletons, atlases }, faults, files, state } });
+    const packed = await new Sheets(folder, name).pack(pieces);
+    const manifest = { ...packed, skeletons: {} };
+    if (skeleton) {
+      // Nobody needs the parts of a figure without its data.
+      const data = writeSkeleton(folder, name, { ...skeleton, pictures: packed.pictures });
+      manifest.skeletons = { [source.path]: { data, atlases: Object.keys(packed.atlases) } };
+      manifest.pictures = {};
+    }
+    tell({ packed: { manifest, faults, files, state } });
   });
   await new Promise(resolve => process.once('disconnect', resolve));
 }

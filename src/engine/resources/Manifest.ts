@@ -5,6 +5,7 @@ import type { FontFamily } from '#engine/visuals/TextStyle';
  * Keys are the paths that the code loads by, without an ending: "Texture/PropIcon/icon_prop_dj_4", "spine/Role/Hero/hero_1".
  */
 export interface Manifest {
+  /** Without those of figures, which come with their data. */
   pictures: Record<string, PictureInfo>;
   skeletons: Record<string, SkeletonInfo>;
   /** The sheets of pixels, by id. */

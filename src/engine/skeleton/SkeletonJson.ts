@@ -1,3 +1,5 @@
+import type { PictureInfo } from '#engine/resources/Manifest';
+
 /**
  * The data of a cut-out skeleton: bones, slots, skins with pictures, animations with events. Written by our figure builder,
  * read by `Skeleton`. Angles in degrees counter-clockwise, times in
@@ -17,6 +19,8 @@ export interface SkeletonJson {
   skins: { name: string; attachments: Record<string, Record<string, RegionJson>> }[];
   events?: Record<string, { int?: number }>;
   animations: Record<string, AnimationJson>;
+  /** The pictures of its parts, by their keys; added by the packer. */
+  pictures?: Record<string, PictureInfo>;
 }
 export interface RegionJson {
   path?: string;

@@ -1,5 +1,6 @@
-import texts from '#config/game/Language';
+import firstTexts from '#config/firstTexts';
 import { Engine } from '#engine/Engine';
+import { DesignTables } from '#frame/DesignTables';
 import type { LanguageService } from '#frame/services/LanguageService';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
@@ -64,6 +65,6 @@ export class LanguageManager implements LanguageService {
   }
 
   private textOf(key: string): string | undefined {
-    return texts[key]?.[this.shown as 'zh'];
+    return (DesignTables.texts ?? firstTexts)[key]?.[this.shown as 'zh'];
   }
 }

@@ -1,0 +1,65 @@
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { LoginManager } from '#frame/platform/LoginManager';
+import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { SDKManager } from '#frame/platform/SDKManager';
+import { UIConfigData } from '#frame/screens/UIConfigData';
+import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
+import type { UILoad } from '#frame/ui/UILoad';
+import { vell } from '#frame/vell';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { propIcon } from '#hub/icons';
+import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { prop_dj_info } from '#tables/prop_dj_info';
+import { attempt } from './attempt';
+import { openHub } from './openHub';
+import { prepareRecords } from './prepareRecords';
+import { USER } from './startUp';
+
+/** Seconds between the login and the first screen. */
+const BREATH = 0.5;
+/** Seconds after the loading screen in which the first screen has the network for itself. */
+const AHEAD = 5;
+
+/** What happens behind the loading screen once the whole game is there. */
+export async function toFirstScreen(bar: UILoad): Promise<void> {
+  await new Promise<void>(done => LoginManager.StartLogin(done));
+  bar.addTargetProgress();
+  vell.storage.setUser(USER);
+  vell.storage.set('account', USER);
+  vell.message.dispatchEvent(GameEvent.LoginSuccess);
+  bar.addTargetProgress();
+  attempt(reportPlayer);
+  const player = PlayerDataManager.getInstance();
+  if (player.Data.isOpenHint) bringHub();
+
+  await new Promise<void>(done => vell.timer.scheduleOnce(done, BREATH, 'real'));
+  if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
+  prepareRecords();
+
+  const leaveLoading = () => {
+    vell.gui.remove(UIID.UILoad);
+    SDKManager.loadAD();
+    vell.timer.scheduleOnce(bringMore, AHEAD, 'real');
+  };
+  if (player.Data.isOpenHint) openHub(() => bar.addTargetProgress(), leaveLoading);
+  else vell.gui.open(UIID.UIHint, undefined, { onAdded: leaveLoading });
+}
+
+/** Its pictures come while the records are looked through. */
+function bringHub(): void {
+  for (const screen of [UIID.UIMainPanel, UIID.UISwitch]) vell.res.make(UIConfigData[screen].prefab, () => {});
+}
+
+/** No reward shall come without its picture, and no word in two fonts. */
+function bringMore(): void {
+  const items = prop_dj_info.getAll().filter(row => row.Icon !== '');
+  vell.res.load(items.map(propIcon), () => {});
+  void vell.language.loadFont('all');
+}
+
+function reportPlayer(): void {
+  const { vipLevel } = VIPPrivilegeDataManager.getInstance().Data;
+  QuickSDKManager.reportRoleInfo(RoleDataManager.getInstance().GetAllRoleLevel(), vipLevel);
+  QuickSDKManager.customEvent('login');
+}
