@@ -59,7 +59,7 @@ export const Screen = ({ children, ...props }: NodeProps) => (
 );
 
 /** The place behind a whole page. Belongs right below its `Screen`: only what is in front of it grows when the page opens. */
-export const Scenery = ({ children }: NodeProps) => (
+export const Vista = ({ children }: NodeProps) => (
   <node edges={everywhere} with={Steady}>
     {children}
   </node>

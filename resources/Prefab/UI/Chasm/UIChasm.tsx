@@ -1,6 +1,6 @@
 import { Backdrop } from '#blocks/Backdrop';
 import { Bar } from '#blocks/Bars';
-import { Plaque, Plate, Scenery, Screen, Shade } from '#blocks/Boards';
+import { Plaque, Plate, Screen, Shade, Vista } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { everywhere } from '#blocks/everywhere';
@@ -96,7 +96,7 @@ const Challenged = () => (
 
 export default () => (
   <Screen with={UIChasm}>
-    <Scenery>
+    <Vista>
       <Backdrop scenery="secre1_1" zenith="#1c1040">
         <Thunderstorm
           y={470}
@@ -117,7 +117,7 @@ export default () => (
           <Puppet link="bigBoxEffect" skeleton="spine/Effect/onlineChestBurst" y={10} />
         </node>
       </Backdrop>
-    </Scenery>
+    </Vista>
     <Depth />
     <Below />
     <Plaque title="UICampsite_2" width={360} edges={{ top: 92, centerX: 0 }} />

@@ -1,4 +1,4 @@
-import { Scenery, Screen, Shade } from '#blocks/Boards';
+import { Screen, Shade, Vista } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { CornerLeaves, NightVillage } from '#blocks/NightVillage';
 import { StartFilm } from '#blocks/StartFilm';
@@ -8,10 +8,10 @@ import { UIHint } from '#hub/screens/UIHint';
 
 export default () => (
   <Screen with={UIHint}>
-    <Scenery>
+    <Vista>
       <NightVillage />
       <CornerLeaves />
-    </Scenery>
+    </Vista>
     <Shade opacity={150} />
     <node link="popup">
       <Sprite y={40} with={[LanguageSprite, { dataID: 'Hint/wxts_bg_2' }]} />

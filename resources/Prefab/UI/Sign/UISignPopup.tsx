@@ -1,4 +1,4 @@
-import { Board, CloseButton, Plaque, Scenery, Screen } from '#blocks/Boards';
+import { Board, CloseButton, Plaque, Screen, Vista } from '#blocks/Boards';
 import { ItemSlot } from '#blocks/Items';
 import { kit } from '#blocks/kit';
 import { Landscape } from '#blocks/Landscape';
@@ -78,9 +78,9 @@ const Day = ({ day }: { day: number }) => (
 
 export default () => (
   <Screen with={UISignPopup}>
-    <Scenery>
+    <Vista>
       <Landscape scenery="map1_1" />
-    </Scenery>
+    </Vista>
     <node y={-136}>
       <Puppet skeleton="spine/Role/People/seniorSister" idle="talk" x={-226} y={BOARD / 2 - 24} scale={0.54} />
       <Board size={[742, BOARD]}>

@@ -1,4 +1,4 @@
-import { Board, CloseButton, Plaque, Plate, Scenery, Screen } from '#blocks/Boards';
+import { Board, CloseButton, Plaque, Plate, Screen, Vista } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
 import { kit } from '#blocks/kit';
@@ -53,9 +53,9 @@ const Activity = () => (
 
 export default () => (
   <Screen with={UITaskPopup}>
-    <Scenery>
+    <Vista>
       <Landscape scenery="map1_1" />
-    </Scenery>
+    </Vista>
     <Board width={738} edges={{ top: 70, bottom: 22, centerX: 0 }} with={AutoSafeArea}>
       <Chest />
       <Tabs edges={{ top: 264, left: 22 }}>

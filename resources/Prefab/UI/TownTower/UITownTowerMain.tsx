@@ -1,5 +1,5 @@
 import { Backdrop } from '#blocks/Backdrop';
-import { Board, Plate, Scenery, Screen } from '#blocks/Boards';
+import { Board, Plate, Screen, Vista } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Counter } from '#blocks/Counters';
 import { everywhere } from '#blocks/everywhere';
@@ -176,9 +176,9 @@ const ShopTab = () => (
 
 export default () => (
   <Screen with={UITownTowerMain}>
-    <Scenery>
+    <Vista>
       <Backdrop scenery="tower1_1" zenith="#10163e" />
-    </Scenery>
+    </Vista>
     <ShopTab />
     <TowerTab />
     <Tabs edges={{ top: 96, centerX: 0 }}>

@@ -1,5 +1,5 @@
 import { Bar } from '#blocks/Bars';
-import { Plaque, Plate, Scenery, Screen } from '#blocks/Boards';
+import { Plaque, Plate, Screen, Vista } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
 import { kit } from '#blocks/kit';
@@ -136,10 +136,10 @@ const Treasures = () => (
 
 export default () => (
   <Screen with={UITreasureHunt}>
-    <Scenery>
+    <Vista>
       <Plain color="#3b2a5e" edges={everywhere} />
       <Sprite picture={`${art}gallery`} size={[1000, 1700]} edges={{ bottom: 0, centerX: 0 }} />
-    </Scenery>
+    </Vista>
     <node edges={{ bottom: BEAM, centerX: 0 }}>
       <Puppet skeleton="spine/Role/People/oldSpade" idle="idle" x={-236} scale={0.95} />
     </node>
