@@ -8,7 +8,7 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   server: { watch: { ignored: ['**/build/**', '**/dist/**'] } },
   // Found only when a module asks for them, they would make the page load anew.
-  optimizeDeps: { include: ['d3-ease', 'fflate', 'pixi.js', 'sat'] },
+  optimizeDeps: { include: ['d3-ease', 'fflate', 'pixi.js', 'pixi.js/unsafe-eval', 'sat'] },
   build: {
     target: 'es2023',
     reportCompressedSize: false,

@@ -5,6 +5,7 @@ import { Display } from './web/Display';
 import { PageHost } from './web/host/PageHost';
 import { Fingers } from './web/input/Fingers';
 import { PageTextInput } from './web/input/PageTextInput';
+import { keepProgress } from './web/keepProgress';
 import { Fonts } from './web/letters/Fonts';
 import { Letters } from './web/letters/Letters';
 import { PageTextMeasure } from './web/letters/PageTextMeasure';
@@ -27,12 +28,13 @@ const awake = display.open().catch(error => {
 });
 const resources = await PageResources.open('resources/', fonts);
 
-const game = new Game({
+const store = new PageStore();
+const game: Game = new Game({
   resources,
   measure,
   textInput: new PageTextInput(display, fonts),
-  store: new PageStore(),
-  host: new PageHost(canvas, fonts),
+  store,
+  host: new PageHost(canvas, fonts, () => game.save()),
   speakers: new PageSpeakers(),
   now: Date.now,
   seed: Date.now(),
@@ -50,6 +52,4 @@ screen.start();
 new Fingers(canvas, game.engine.touches, point => display.toWorld(point));
 if (isWorkbench) (await import('./web/Workbench')).Workbench.open(game, screen, display, resources);
 
-// Phones close hidden pages without another word.
-document.addEventListener('visibilitychange', () => document.hidden && game.save());
-addEventListener('pagehide', () => game.save());
+keepProgress(game, store);

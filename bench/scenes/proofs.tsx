@@ -9,10 +9,18 @@ import { Sprite } from '#engine/visuals/Sprite';
 const green = '#30a060';
 const blue = '#3060c0';
 const box = [100, 100] as const;
+/** Effects whose pictures lie on a sheet each: with them, more sheets are seen than the graphics card has places to spare. */
+const effects = [
+  ...['poison', 'dizziness', 'weaken', 'muddy', 'slowDownEffect', 'immobilize', 'smoke', 'smoke2'],
+  ...['prohibitionTreatment', 'bluntness', 'rendArmor', 'buff_1', 'coma', 'burning', 'rage', 'web'],
+];
 
 /** Places whose colours and touches a test knows beforehand. */
 export default () => (
   <node size={[750, 1334]}>
+    {effects.map((effect, i) => (
+      <Sprite picture={`spine/Effect/Battle/${effect}/animation_1`} x={40 * i - 300} y={620} size={[30, 30]} />
+    ))}
     <Plain name="plain" color={green} size={box} x={-300} y={500} />
     <Plain name="grey" color={green} size={box} x={-180} y={500} grey />
     <node opacity={128} x={-60} y={500}>

@@ -1,3 +1,5 @@
+// Despite its name it makes the renderer do without `eval`, which some hosts forbid.
+import 'pixi.js/unsafe-eval';
 import { Container, extensions, WebGLRenderer } from 'pixi.js';
 import type { Point, Size } from '#engine/Node';
 import { uploaders } from './sheets/uploaders';
@@ -37,7 +39,6 @@ export class Display {
     this.room.append(this.canvas);
     page.append(this.room);
     addEventListener('resize', () => this.onResize());
-    this.canvas.addEventListener('webglcontextrestored', () => this.onForgotten());
   }
 
   /** Wakes the graphics card; nothing can be drawn before. Rejects where there is none. */
@@ -49,6 +50,11 @@ export class Display {
       powerPreference: 'high-performance',
       manageImports: false,
       gcMaxUnusedTime: 180_000,
+    });
+    // The renderer has heard of it first, but still takes some sheets for bound that the card has forgotten.
+    this.canvas.addEventListener('webglcontextrestored', () => {
+      this.renderer.resetState();
+      this.onForgotten();
     });
     if (this.renderer.context.webGLVersion < 2) throw new Error('This browser knows no WebGL 2');
   }

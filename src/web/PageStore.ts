@@ -1,37 +1,66 @@
 import type { DeviceStore } from '#frame/saving/DeviceStore';
+import { newId } from './newId';
 
 /** Others may keep things for the same address; these are ours. */
 const PREFIX = 'cinnabar-night/';
+/** Where the page that was opened last leaves its mark. */
+const LATEST = 'cinnabar-night-page';
 
-/** The player's records in the browser. A write that finds no room throws, and all records stay as they were. */
+/**
+ * The player's records in the browser. A write that finds no room throws, and all records stay as they were. Only the page
+ * opened last writes: an older one remembers them as they were before.
+ */
 export class PageStore implements DeviceStore {
   private readonly storage = openStorage();
+  private mark: string | null = null;
+
+  constructor() {
+    // Opened behind the others, it becomes the latest when it is first seen.
+    if (document.hidden) document.addEventListener('visibilitychange', () => this.takeOver(), { once: true });
+    else this.takeOver();
+  }
+
+  /** Whether the game was opened in another page since. */
+  get isOld(): boolean {
+    const latest = this.storage.getItem(LATEST);
+    return latest !== null && latest !== this.mark;
+  }
 
   get(key: string): string | null {
     return this.storage.getItem(PREFIX + key);
   }
 
   set(key: string, text: string): void {
-    this.storage.setItem(PREFIX + key, text);
+    if (!this.isOld) this.storage.setItem(PREFIX + key, text);
   }
 
   remove(key: string): void {
-    this.storage.removeItem(PREFIX + key);
+    if (!this.isOld) this.storage.removeItem(PREFIX + key);
   }
 
   clear(): void {
+    if (this.isOld) return;
     for (const key of Object.keys(this.storage)) if (key.startsWith(PREFIX)) this.storage.removeItem(key);
+  }
+
+  private takeOver(): void {
+    try {
+      this.storage.setItem(LATEST, newId());
+    } catch {
+      // On a full device the mark of an earlier page stays, and does as well.
+    }
+    this.mark = this.storage.getItem(LATEST);
   }
 }
 
 /** A browser that keeps nothing still lets the player play until he closes the page. */
 function openStorage(): Storage {
   try {
-    return localStorage;
-  } catch {
-    console.warn('This browser keeps no records: the game will be forgotten when the page is closed');
-    return sessionOnly();
-  }
+    // Apps that show web pages can have it switched off: then it is null.
+    if (localStorage) return localStorage;
+  } catch {}
+  console.warn('This browser keeps no records: the game will be forgotten when the page is closed');
+  return sessionOnly();
 }
 
 function sessionOnly(): Storage {

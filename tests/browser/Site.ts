@@ -1,4 +1,5 @@
-import { mkdtempSync, rmSync } from 'node:fs';
+import { createHash } from 'node:crypto';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -6,6 +7,15 @@ import { build, type PreviewServer, preview } from 'vite';
 
 /** A page that shares its process with no other may look at a finer clock. */
 const ALONE = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
+
+/** Some hosts let a page load only its own files, and run and style nothing but them and what its own text holds. */
+function strictPolicy(page: string): string {
+  const hashes = Array.from(page.matchAll(/<(script|style)>(.*?)<\/\1>/gs), ([, , text]) => {
+    return `'sha256-${createHash('sha256').update(text).digest('base64')}'`;
+  });
+  const own = `'self' ${hashes.join(' ')}`;
+  return `default-src 'self'; img-src 'self' data: blob:; script-src ${own}; style-src ${own}`;
+}
 
 /** The game as a site of its own, built from the files as they are now. */
 export class Site {
@@ -21,11 +31,12 @@ export class Site {
     process.once('exit', remove);
     const files = { outDir: folder, emptyOutDir: true };
     await build({ mode: 'test', logLevel: 'warn', build: files });
+    const policy = strictPolicy(readFileSync(path.join(folder, 'index.html'), 'utf8'));
     // Players find it in whatever folder its host keeps it.
     const server = await preview({
       base: '/any/folder/',
       build: files,
-      preview: { port: 0, host: '127.0.0.1', headers: ALONE },
+      preview: { port: 0, host: '127.0.0.1', headers: { ...ALONE, 'Content-Security-Policy': policy } },
       logLevel: 'warn',
     });
     return new Site(server, remove);

@@ -27,13 +27,13 @@ export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
   const args = ['--no-sandbox', '--use-gl=angle', '--use-angle=swiftshader', '--enable-unsafe-swiftshader'];
   const browser = await chromium.launch({ executablePath: await findChromium(), args });
   const density = Math.max(1, Math.round(size[0] / 390));
-  const page = await browser.newPage({
+  const context = await browser.newContext({
     viewport: { width: Math.round(size[0] / density), height: Math.round(size[1] / density) },
     deviceScaleFactor: density,
     locale: locales[language],
     hasTouch: true,
   });
-  const game = new OpenGame(page, browser, site);
+  const game = new OpenGame(await context.newPage(), browser, site);
   if (storage) await game.remember(storage);
   if (show === undefined) await game.goTo();
   else await game.show(show, language);
@@ -60,10 +60,7 @@ export class OpenGame {
     work: (game: GameInPage, argument: Argument) => Result,
     argument?: Argument,
   ): Promise<Awaited<Result>> {
-    return this.page.evaluate(
-      ([source, argument]) => new Function(`return (${source})(window.game, ...arguments)`)(argument),
-      [work.toString(), argument] as const,
-    );
+    return this.page.evaluate(`(${work})(window.game, ${JSON.stringify(argument)})`);
   }
 
   /** Touches the middle of a node, given by its names from any node on. */

@@ -1,5 +1,5 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas';
-import type { Route } from 'playwright-core';
+import type { Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { Arena, COMPARED } from '#bench/arena/Arena';
 import buildArena from '#bench/scenes/arena';
@@ -92,18 +92,51 @@ test('leaving the page writes what has not been written yet', async () => {
   expect(await game.page.evaluate(() => localStorage.getItem('saved'))).toBe('yes');
 });
 
-test('a graphics card that forgets everything is told again', async () => {
+test('an older page takes nothing back that was earned since, and starts anew when it is touched, not before', async () => {
+  const { page } = game;
+  const other = await page.context().newPage();
+  const isReady = async (where: Page) => {
+    await where.waitForFunction(() => 'game' in window);
+    await where.evaluate(() => (window as any).game.bench.shown);
+  };
+  const store = (where: Page, gold: number) =>
+    where.evaluate(gold => (window as any).game.services.storage.set('gold', gold), gold);
+  await store(page, 31);
+  await other.goto(page.url());
+  await isReady(other);
+  await store(other, 5031);
+  let loads = 0;
+  page.on('framenavigated', () => loads++);
+  await store(page, 30);
+  await page.waitForTimeout(500);
+  expect(loads).toBe(0);
+  await Promise.all([page.waitForEvent('load'), page.touchscreen.tap(10, 10)]);
+  await isReady(page);
+  expect(await game.inPage(({ services: { storage } }) => storage.get('gold'))).toBe('5031');
+  await other.close();
+});
+
+test('a graphics card that forgets everything is told again, also while the pictures are still on their way', async () => {
   const names = ['plain', 'full'];
   const before = await colours(names);
-  await game.inPage(async () => {
-    const gl = document.querySelector('canvas')!.getContext('webgl2')!;
-    const card = gl.getExtension('WEBGL_lose_context')!;
-    card.loseContext();
-    await new Promise(done => setTimeout(done, 100));
-    card.restoreContext();
-    await new Promise(done => setTimeout(done, 100));
-  });
+  const slowly = async (route: Route) => {
+    await new Promise(done => setTimeout(done, 500));
+    await route.continue();
+  };
+  await game.page.route(/sheets/, slowly);
+  const forget = () =>
+    game.inPage(async () => {
+      const gl = document.querySelector('canvas')!.getContext('webgl2')!;
+      const card = gl.getExtension('WEBGL_lose_context')!;
+      card.loseContext();
+      await new Promise(done => setTimeout(done, 100));
+      card.restoreContext();
+      await new Promise(done => setTimeout(done, 100));
+    });
+  await forget();
+  await forget();
   expect(await colours(names)).toEqual(before);
+  await game.page.unrouteAll();
 });
 
 test('a full device refuses one record and keeps the others', async () => {
@@ -125,10 +158,12 @@ test('a video gives its reward at its end, not before, and none without a networ
   const { page } = game;
   const answers = () => page.evaluate(() => (window as any).answers.splice(0));
   const play = () => game.inPage(({ services: { host } }) => host.send('showAd', 'task_box_award'));
-  await game.inPage(({ services: { host } }) => {
-    const heard: string[] = ((window as any).answers = []);
-    host.listen(answer => heard.push(answer));
-  });
+  const listen = () =>
+    game.inPage(({ services: { host } }) => {
+      const heard: string[] = ((window as any).answers = []);
+      host.listen(answer => heard.push(answer));
+    });
+  await listen();
   await play();
   await page.click('.shadow-play button');
   expect(await answers()).toEqual(['AdShowSuccess', 'AdClosed']);
@@ -136,7 +171,13 @@ test('a video gives its reward at its end, not before, and none without a networ
   await page.waitForSelector('.shadow-play.over');
   await page.click('.shadow-play button');
   expect(await answers()).toEqual(['AdShowSuccess', 'AdRewarded', 'AdClosed']);
+  await game.inPage(({ services: { host } }) => host.listen(answer => localStorage.setItem('heard', answer)));
+  await play();
+  await page.waitForSelector('.shadow-play.over');
+  await game.show('proofs');
+  expect(await page.evaluate(() => localStorage.getItem('heard')), 'left on the good news').toBe('AdClosed');
   await page.context().setOffline(true);
+  await listen();
   await play();
   await page.waitForFunction(() => (window as any).answers.length > 0);
   expect(await answers()).toEqual(['AdShowFailed']);

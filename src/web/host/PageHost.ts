@@ -1,6 +1,7 @@
 import type { HostAnswer, HostBridge, HostRequest } from '#frame/platform/HostBridge';
 import { vell } from '#frame/vell';
 import type { Fonts } from '#web/letters/Fonts';
+import { newId } from '#web/newId';
 import { deviceLanguage } from './deviceLanguage';
 import { ShadowPlay } from './ShadowPlay';
 
@@ -15,6 +16,7 @@ export class PageHost implements HostBridge {
   constructor(
     private readonly canvas: HTMLCanvasElement,
     private readonly fonts: Fonts,
+    private readonly save: () => void,
   ) {}
 
   listen(receive: (answer: HostAnswer, value?: string) => void): void {
@@ -52,8 +54,14 @@ export class PageHost implements HostBridge {
       this.canvas,
       words,
       () => this.receive('AdRewarded'),
-      () => this.receive('AdClosed'),
+      () => this.closed(),
     );
+  }
+
+  /** Nothing moves in a hidden page, and it may never be seen again: what the play has earned is saved at once. */
+  private closed(): void {
+    this.receive('AdClosed');
+    if (document.hidden) this.save();
   }
 }
 
@@ -66,7 +74,3 @@ function openid(): string {
     return newId();
   }
 }
-
-/** Pages without a secure address have no `crypto.randomUUID`. */
-const newId = (): string =>
-  [...crypto.getRandomValues(new Uint8Array(16))].map(byte => byte.toString(16).padStart(2, '0')).join('');

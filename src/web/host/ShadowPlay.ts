@@ -41,7 +41,7 @@ export class ShadowPlay {
     stage.innerHTML = `<h1></h1><div class="screen">${puppets}</div>`;
     stage.querySelector('h1')!.textContent = words.title;
     closer.textContent = words.closeNow;
-    closer.addEventListener('click', () => this.close());
+    closer.addEventListener('click', this.close);
     stage.append(note, closer);
     document.body.append(stage);
     this.count();
@@ -70,13 +70,16 @@ export class ShadowPlay {
     note.textContent = words.earned;
     closer.textContent = words.close;
     this.earned();
-    setTimeout(() => this.close(), NEWS * 1000);
+    // The reward comes with the way back into the game, also for somebody who leaves the page on reading the good news.
+    for (const leaving of ['visibilitychange', 'pagehide']) addEventListener(leaving, this.close, { once: true });
+    setTimeout(this.close, NEWS * 1000);
+    if (document.hidden) this.close();
   }
 
-  private close(): void {
+  private readonly close = (): void => {
     if (!this.stage.isConnected) return;
     this.stage.remove();
     removeEventListener('resize', this.place);
     this.closed();
-  }
+  };
 }

@@ -1,0 +1,16 @@
+import type { Game } from '#game';
+import type { PageStore } from './PageStore';
+
+/** Saves when the player leaves the page, and goes on from what he has played since in another when he comes back to it. */
+export function keepProgress(game: Game, store: PageStore): void {
+  // Phones close hidden pages without another word, and a second window reads what is stored.
+  addEventListener('visibilitychange', () => document.hidden && game.save());
+  addEventListener('pagehide', () => game.save());
+  addEventListener('blur', () => game.save());
+
+  // A page that is merely seen stays as it is: side by side, two would load each other anew for ever.
+  const renew = () => store.isOld && location.reload();
+  addEventListener('pointerdown', renew);
+  addEventListener('focus', renew);
+  addEventListener('visibilitychange', () => document.hasFocus() && renew());
+}
