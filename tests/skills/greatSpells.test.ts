@@ -57,12 +57,12 @@ describe('spells of the later levels', () => {
     const { game, hero, cast } = await caster(BurningFlame, 6, { stats: { defense: 100 } });
     const before = { ...hero.battleProperty };
     cast();
-    expect(hero.battleProperty).toMatchObject({ speed: 300, defense: 85, crit: 0.3 });
+    expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
     await game.run(2);
     expect(hero.node.x).toBeGreaterThanOrEqual(1260);
     cast();
-    expect(hero.battleProperty).toMatchObject({ speed: 300, defense: 85, crit: 0.3 });
-    await game.run(9.9);
+    expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
+    await game.run(11.9);
     expect(hero.battleProperty.crit).toBe(0.3);
     await game.run(0.2);
     expect({ ...hero.battleProperty }).toEqual(before);
@@ -76,7 +76,7 @@ describe('spells of the later levels', () => {
     await game.run(2);
     strike();
     expect([near.states, far.states].map(states => states.includes(`${BuffType.Burning}`))).toEqual([true, true]);
-    await game.run(9);
+    await game.run(11);
     near.states.length = far.states.length = 0;
     await game.run(2);
     strike();

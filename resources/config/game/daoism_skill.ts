@@ -89,16 +89,16 @@ const effects: Record<number, ParameterText[][]> = {
   // Heart-Burning Flames
   10: [
     ['60%', '10%'],
-    ['9', '15%'],
+    ['11', '15%'],
     ['80%', '', '', burning],
     ['75%', '15%'],
-    ['10', '30%'],
+    ['12', '30%'],
     ['20%', '', '', burning],
     ['35%'],
   ],
   // Three Thousand Thunderbolt Movements
   11: [
-    ['60%', '55%'],
+    ['60%', '50%'],
     ['7', '3%'],
     ['25%', '', '', oscillation],
     ['70%', '55%'],
