@@ -99,6 +99,22 @@ const reeds = (i: number) =>
     })
     .join('');
 
+const rushes = (i: number) =>
+  [-54, 48, -30, 30, -8, 12]
+    .map((x, k) => {
+      const tall = 120 + ((i * 37 + k * 53) % 90);
+      const tip = x * 2.2 + ((i + k) % 3) * 12 - 12;
+      return paint(
+        `M${x - 9},70Q${x - 5},${-tall * 0.6} ${tip},${-tall}Q${x + 12},${-tall * 0.5} ${x + 9},10Z`,
+        tiles,
+        {
+          outline: 4,
+          size: 0.4,
+        },
+      );
+    })
+    .join('');
+
 /** A leaf of the lotus, large enough to sit on. */
 const leaf = () =>
   paint('M-180,0C-150,-40 150,-40 180,0C150,34 20,40 0,8C-20,40 -150,34 -180,0Z', tiles, {
@@ -223,25 +239,25 @@ export const ferry: Region = {
   front: () =>
     along(
       [
-        [120, 1.6],
-        [420, 1.4],
-        [760, 1.7],
-        [1180, 1.5],
+        [110, 1],
+        [470, 0.8],
+        [830, 1.1],
+        [1230, 0.9],
       ],
-      80,
-      reeds,
-      height + 10,
+      130,
+      rushes,
+      height - 50,
     ) +
     along(
       [
-        [270, 1],
-        [620, 0.8],
-        [1000, 1.1],
-        [1380, 0.9],
+        [290, 1],
+        [640, 0.8],
+        [1030, 1.1],
+        [1400, 0.9],
       ],
       200,
       leaf,
-      height - 90,
+      height - 80,
     ),
   door: open =>
     paint('M-98,0V-190H98V0Z', dim.wood, {

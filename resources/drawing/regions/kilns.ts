@@ -208,14 +208,14 @@ export const kilns: Region = {
   front: () =>
     along(
       [
-        [220, 2.2],
-        [980, 2.4],
-        [1340, 1.7],
+        [220, 1.9],
+        [980, 2.1],
+        [1340, 1.6],
       ],
       100,
       shards,
-      height - 50,
-    ) + along([[640, 2.1]], 90, cart, height - 20),
+      height - 80,
+    ) + along([[620, 1.9]], 90, cart, height - 40),
   door: open =>
     paint('M-118,0V-150C-118,-258 118,-258 118,-150V0Z', brick, {
       outline: 5,

@@ -82,6 +82,12 @@ const post = () =>
     }),
   );
 
+/** A rock with a flat top, from below the road. */
+const cliff = () =>
+  paint('M-170,20L-150,-60L-110,-84L-84,-150L-30,-172L40,-164L70,-120L120,-100L150,-30L176,20Z', dim.stone, {
+    inside: line('M-84,-150L-60,-90L-90,-20M-30,-172L-10,-110M40,-164L30,-70L60,0M120,-100L100,-40', 5, '#30346e'),
+  });
+
 export const ridge: Region = {
   sky: () =>
     nightSky(['#0c0d34', '#231f62', '#4a3f96', '#8a5fb0', '#d0809c'], 9, '#9a8ad8') +
@@ -163,15 +169,24 @@ export const ridge: Region = {
   front: () =>
     along(
       [
-        [120, 1.7],
-        [350, 1.3],
-        [760, 1.5],
-        [930, 1.9],
-        [1330, 1.4],
+        [120, 1.1],
+        [700, 1.2],
+        [890, 0.9],
+        [1220, 1],
       ],
       130,
       i => pine(i + 3),
-      height + 230,
+      height + 50,
+    ) +
+    along(
+      [
+        [400, 1],
+        [1040, 0.8],
+        [1400, 1.1],
+      ],
+      190,
+      cliff,
+      height,
     ),
   door: open =>
     paint('M-104,0V-170C-104,-236 104,-236 104,-170V0Z', dim.stone, {

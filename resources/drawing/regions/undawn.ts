@@ -99,6 +99,21 @@ const pinnedShadow = () =>
 const openUmbrella = (i: number) =>
   place(0, -26, [64, -58, 72][i % 3], 0.86, umbrella((['red', 'purple', 'hide'] as const)[i % 3]));
 
+/** An umbrella with somebody under it. */
+const canopy = (i: number) =>
+  place(
+    0,
+    0,
+    [-9, 7, -4, 10][i],
+    1,
+    paint('M-7,120V-206H7V120Z', dim.wood, { outline: 4, size: 0.3 }) +
+      paint(
+        'M0,-184C120,-170 198,-84 208,16C178,-16 132,-16 106,16C74,-20 32,-20 0,16C-32,-20 -74,-20 -106,16C-132,-16 -178,-16 -208,16C-198,-84 -120,-170 0,-184Z',
+        i % 2 ? dim.wood : dim.red,
+        { inside: line('M0,-184V16M-6,-182C-70,-130 -96,-60 -106,16M6,-182C70,-130 96,-60 106,16', 5, '#340c2c', 0.7) },
+      ),
+  );
+
 export const undawn: Region = {
   sky: () =>
     nightSky(['#0c0620', '#28104a', '#54206a', '#983a6e', '#d86a7c'], 47, '#9a5a9c') +
@@ -187,17 +202,17 @@ export const undawn: Region = {
     ) +
     along([[1020, 0.9]], 60, pinnedShadow, ground + 16),
   front: () =>
-    // people who went to see the show, and still wait for it to end
+    // people who came to see the show, and still wait for its end
     along(
       [
-        [150, 4.2],
-        [520, 3.4],
-        [840, 4.4],
-        [1230, 3.7],
+        [150, 1],
+        [520, 0.8],
+        [840, 1.05],
+        [1230, 0.9],
       ],
-      50,
-      i => place(0, 0, [-9, 7, -4, 10][i], 1, umbrella(i % 2 ? dim.wood : dim.red)),
-      height - 50,
+      210,
+      canopy,
+      height - 65,
     ),
   door: open =>
     paint('M-126,0V-216H126V0Z', lacquer, {
