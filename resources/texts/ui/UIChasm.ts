@@ -11,5 +11,5 @@ export default {
   UIChasm_t_1: ['今日次数已用完，明日可免费获得挑战机会', '今日次數已用完，明日可免費獲得挑戰機會', "Today's opportunities have been exhausted, and you can get a free challenge opportunity tomorrow"],
   UIChasm_t_2: ['已经是第一层，无法挑战', '已經是第一層，無法挑戰', 'is already the first level and cannot be challenged '],
   UIChasm_t_4: ['关卡信息错误', '關卡資訊錯誤', 'Level information error'],
-  UIChasm_t_5: ['今日观看广告次数已达上限', '今日觀看廣告的次數已達上限', 'You have reached the daily limit for watching ads'],
+  UIChasm_t_5: ['今日观看视频次数已达上限', '今日觀看影片的次數已達上限', 'You have reached the daily limit for watching ads'],
 };

@@ -16,7 +16,7 @@ export default {
   UIOpenPetEgg_n_8: ['今日：', '今日：', 'Today:'],
   UIOpenPetEgg_r_1: ['拥有数量：', '擁有數量：', 'Quantity Owned:'],
   UIOpenPetEgg_t_1: ['当前宠物蛋数量不足', '目前寵物蛋數量不足', 'Insufficient number of current pet eggs'],
-  UIOpenPetEgg_t_2: ['今日广告开启次数已用完', '今日看廣告孵化的次數已用完', "Today's ad opening times have been used up"],
+  UIOpenPetEgg_t_2: ['今日看视频孵化的次数已用完', '今日看影片孵化的次數已用完', "Today's ad opening times have been used up"],
   UIOpenPetEgg_t_3: ['当前宠物蛋数量不足', '目前寵物蛋數量不足', 'Insufficient number of current pet eggs'],
   UIHatchLevel_1: ['宠物蛋等级', '寵物蛋等級', 'Pet Egg Level'],
   UIHatchLevel_2: ['（孵化宠物蛋可获得孵化经验，提升孵化等级）', '（孵化寵物蛋可獲得孵化經驗，提升孵化等級）', '(Hatching pet eggs can earn hatching experience and increase hatching level) '],

@@ -15,6 +15,6 @@ export default {
   UISweepBox_n_11: ['积分不足，无法领取', '點數不足，無法領取', 'Insufficient points, unable to claim'],
   UISweepBox_n_12: ['已经是第一个宝箱', '已經是第一個寶箱', 'is already the first treasure chest '],
   UISweepBox_n_13: ['已经是最后一个宝箱', '已經是最後一個寶箱', 'is already the last treasure chest '],
-  UISweepBox_n_14: ['只有铜宝箱可以通过广告获得', '只有銅寶箱可以看廣告取得', 'Only copper treasure chests can be obtained through advertisements'],
-  UISweepBox_n_15: ['今日看广告获得宝箱的次数已达上限', '今日看廣告取得寶箱的次數已達上限', "The number of times to obtain treasure chests through today's advertisements has reached the limit "],
+  UISweepBox_n_14: ['只有铜宝箱可以通过视频获得', '只有銅寶箱可以看影片取得', 'Only copper treasure chests can be obtained through advertisements'],
+  UISweepBox_n_15: ['今日看视频获得宝箱的次数已达上限', '今日看影片取得寶箱的次數已達上限', "The number of times to obtain treasure chests through today's advertisements has reached the limit "],
 };

@@ -15,7 +15,7 @@ export default {
   UIAttachQuick_n_3: ['今日观看次数已用完', '今日觀看次數已用完', 'No videos left today'],
   UIAttachQuick_n_4: ['今日购买次数已用完', '今日購買次數已用完', 'No purchases left today'],
   UIAttachQuick_n_5: ['VIP积分不足，无法购买赋灵石', 'VIP點數不足，無法購買賦靈石', 'Insufficient VIP points, unable to purchase Spirit Stones'],
-  UIDiamond_n_1: ['今日广告获取次数已用完', '今日看廣告領取的次數已用完', "Today's ad acquisition quota has been used up"],
+  UIDiamond_n_1: ['今日广告获取次数已用完', '今日看影片領取的次數已用完', "Today's ad acquisition quota has been used up"],
   UIBuyProp_1: ['购买材料', '購買材料', 'Buy Materials'],
   UIBuyProp_n_1: ['没有当前购买的材料', '沒有目前要購買的材料', 'You do not have the currently purchased materials'],
   UIBuyProp_n_3: ['今日购买次数已用完', '今日購買次數已用完', "Today's purchase quota has been used up"],

@@ -20,7 +20,7 @@ export default {
   UIComplainPopup_3: ['虚假广告', '不實廣告', 'False advertising'],
   UIComplainPopup_4: ['数据丢失', '資料遺失', 'Data Loss'],
   UIComplainPopup_5: ['游戏卡顿', '遊戲卡頓', 'Game freezes'],
-  UIComplainPopup_6: ['无法观看广告', '無法觀看廣告', 'Unable to view ads '],
+  UIComplainPopup_6: ['无法观看视频', '無法觀看影片', 'Unable to view ads '],
   UIComplainPopup_7: ['情况说明：', '情況說明：', 'Situation Description: '],
   UIComplainPopup_8: ['反馈其他具体问题...', '回報其他具體問題...', 'Feedback on other specific issues...'],
   UIComplainPopup_9: ['提交', '送出', 'Submit'],
