@@ -39,6 +39,7 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
   const picture = `Texture/Main/${icon}`;
   // The time needs lines of its own.
   const lift = gift ? 10 : 0;
+  const height = 136 + 2 * lift;
   return (
     <node
       {...props}
@@ -46,7 +47,7 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
       active={screen === undefined || isThere(screen)}
       with={feature ? [LockItem, { functionType: feature }] : []}
     >
-      <ButtonExt link={link} size={[120, 136]} y={lift} with={gift}>
+      <ButtonExt link={link} size={[120, height]} anchor={[0.5, 1 - 68 / height]} y={lift} with={gift}>
         {gift && (
           <node link="effect" y={18}>
             <Sprite picture={`${kit}rays`} glow size={[190, 190]} with={[Turning, { speed: 24 }]} />
@@ -56,7 +57,7 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
         <Sprite picture={picture} size={[92, 92]} y={18} />
         <Layout direction="column" gap={0} width={136} anchor={[0.5, 1]} y={-26}>
           <Words k={k} fontSize={24} lineHeight={1} room={136} />
-          {gift && <Words link="time openItem" look="gain" fontSize={20} lineHeight={1} room={136} />}
+          {gift && <Words link="time openItem" look="gain" fontSize={19} lineHeight={1} room={142} />}
         </Layout>
       </ButtonExt>
       {!!badge && <Badge type={badge} x={34} y={52 + lift} />}
