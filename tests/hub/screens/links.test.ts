@@ -11,7 +11,7 @@ const IN_PLACE_OF_THE_HUB = [
   ...[UIID.UILevelSelection, UIID.UITreasureHunt, UIID.UITownTowerMain, UIID.UIChasm],
   ...[UIID.UISkin, UIID.UIRoleGenius, UIID.UIPet, UIID.UISignPopup, UIID.UITaskPopup],
 ];
-/** Some of those in which an item can be tapped. */
+/** Some of those in which an item can be tapped; one of them lies over each start. */
 const POPUPS = [UIID.UISweepBox, UIID.UISetting, UIID.UILevelAdvanceNotice, UIID.UIGemCompound];
 const LINKS = [
   ...[GoToType.ChestShop, GoToType.SealedTomb, GoToType.TreasureVault, GoToType.DemonTower],
@@ -20,15 +20,15 @@ const LINKS = [
 
 test('links of items lead from everywhere to one place, and leave nothing behind or in front of it', async () => {
   const game = await enterHub({ earlier: () => GuideManager.instance.completeAllGuide() });
-  const starts = [...PAGES, ...IN_PLACE_OF_THE_HUB, ...POPUPS];
-  const seen = () => starts.filter(screen => vell.gui.has(screen)).map(id => UIID[id]);
+  const starts = [...PAGES, ...IN_PLACE_OF_THE_HUB];
+  const seen = () => [...starts, ...POPUPS].filter(screen => vell.gui.has(screen)).map(id => UIID[id]);
   const wrong: string[] = [];
-  for (const start of starts) {
+  for (const [i, start] of starts.entries()) {
     for (const link of LINKS) {
       for (const screen of IN_PLACE_OF_THE_HUB) vell.gui.remove(screen);
       for (const screen of [UIID.UIMain, UIID.UIMainPanel]) if (!vell.gui.has(screen)) vell.gui.open(screen);
       await game.run(0.1);
-      vell.gui.open(start);
+      for (const screen of [start, POPUPS[(i + link) % POPUPS.length]]) vell.gui.open(screen);
       await game.run(0.1);
       goTo(DESTINATIONS[link]!);
       do await game.run(0.3);
