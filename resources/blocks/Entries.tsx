@@ -40,6 +40,7 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
   // The time needs lines of its own.
   const lift = gift ? 10 : 0;
   const height = 136 + 2 * lift;
+  const area = { size: [120, height], anchor: [0.5, 1 - 68 / height], y: lift } as const;
   return (
     <node
       {...props}
@@ -47,7 +48,7 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
       active={screen === undefined || isThere(screen)}
       with={feature ? [LockItem, { functionType: feature }] : []}
     >
-      <ButtonExt link={link} size={[120, height]} anchor={[0.5, 1 - 68 / height]} y={lift} with={gift}>
+      <ButtonExt link={link} {...area} with={gift}>
         {gift && (
           <node link="effect" y={18}>
             <Sprite picture={`${kit}rays`} glow size={[190, 190]} with={[Turning, { speed: 24 }]} />
@@ -62,7 +63,7 @@ export const Entry = ({ icon, k, screen, feature, badge, link, with: gift, ...pr
       </ButtonExt>
       {!!badge && <Badge type={badge} x={34} y={52 + lift} />}
       {!!feature && (
-        <Lock size={[120, 136]} y={lift}>
+        <Lock {...area}>
           <Sprite picture={picture} size={[92, 92]} y={18} tint={0x1a1230} opacity={165} />
         </Lock>
       )}

@@ -47,6 +47,17 @@ describe('the main panel', () => {
     expect([notice(game), stamina()]).toEqual(['Free stamina is not yet available for collection', 125]);
   });
 
+  test('covers closed entries whole, their words included', async () => {
+    const { onlineBox } = panel();
+    const { x, y } = onlineBox.node.worldPosition;
+    for (const below of [0, 60, 70, 80, 90]) {
+      game.engine.touches.start(0, { x, y: y - below });
+      game.engine.touches.end(0, { x, y: y - below });
+    }
+    await game.run(0.5);
+    expect(vell.gui.has(UIID.UISweepBox)).toBe(false);
+  });
+
   test('shows where the player is in the campaign, and who joins next', async () => {
     expect(game.texts()).toEqual(expect.arrayContaining(['1. Village Gate', '[Reward for logging in on Day 2]']));
     vell.gui.remove(UIID.UIMainPanel);
