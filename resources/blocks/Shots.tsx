@@ -127,6 +127,8 @@ interface BombProps {
   figure: string;
   /** How far it hurts when it bursts, unless its maker says otherwise. */
   blast: number;
+  /** Its first hit shakes the view. */
+  isHeavy?: boolean;
 }
 
 interface FlyingBombProps extends BombProps, SideProps {
@@ -136,11 +138,11 @@ interface FlyingBombProps extends BombProps, SideProps {
   radius?: number;
 }
 
-const Bomb = ({ group, figure, blast, kind, isRotation, radius }: FlyingBombProps) => (
+const Bomb = ({ group, figure, blast, kind, isRotation, radius, isHeavy = false }: FlyingBombProps) => (
   <node
     link="collider"
     with={[
-      [kind, { isRotation }],
+      [kind, { isRotation, isShakeCamera: isHeavy }],
       [CircleSensor, radius === undefined ? { group } : { group, radius }],
     ]}
   >

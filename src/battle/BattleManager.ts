@@ -78,7 +78,8 @@ export class BattleManager extends Component {
 
   private isOpenedBossHint = false;
   private isLeaving = false;
-  private isBlowFelt = false;
+  /** What has just been felt: 0 nothing, 1 a blow, 2 a spell. */
+  private felt = 0;
   /** Boxes that are on their way to the ground. */
   private comingBoxes = 0;
   /** Counts battles, so that what was asked for in one does not arrive in another. */
@@ -401,9 +402,9 @@ export class BattleManager extends Component {
 
   // ---- floating texts ----------------------------------------------------------------------------------------------
 
-  /** A number, or the word of its style, jumps up at a place of the battle. */
-  AddArtFlutterText(value: number, place: Point, type: FlotageType, fontSize = 0, prefix = ''): void {
-    if (this.level) floatNumber(this.level.ui, value, place, type, fontSize, prefix);
+  /** A number, or the word of its style, jumps up at a place of the battle. `isWound`: damage that hurts the player's side. */
+  AddArtFlutterText(value: number, place: Point, type: FlotageType, fontSize = 0, prefix = '', isWound = false): void {
+    if (this.level) floatNumber(this.level.ui, place, { value, type, fontSize, prefix, isWound });
   }
 
   AddFlutterText(text: string, place: Point, fontSize = 0, color = '#ffffff'): void {
@@ -434,17 +435,19 @@ export class BattleManager extends Component {
   }
 
   /**
-   * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once.
+   * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once, but a
+   * spell, which is the player's own deed, also right after one of them.
    */
-  feelBlow(): void {
-    if (this.isBlowFelt || vell.game.value < vell.game.target) return;
-    this.isBlowFelt = true;
+  feelBlow(isSpell = false): void {
+    const weight = isSpell ? 2 : 1;
+    if (weight <= this.felt || vell.game.value < vell.game.target) return;
+    this.felt = weight;
     this.scheduleOnce(this.forgetBlow, CALM);
     vell.game.standStill(BLINK);
     CameraFollow.instance.shakeCamera(0.6, 0.013, 1);
   }
   private readonly forgetBlow = (): void => {
-    this.isBlowFelt = false;
+    this.felt = 0;
   };
 
   // ---- once a battle -----------------------------------------------------------------------------------------------

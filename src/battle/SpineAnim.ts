@@ -7,6 +7,9 @@ import { vell } from '#frame/vell';
 
 /** Seconds that somebody who is hit is white, however slowly the battle goes. */
 const BLINK = 0.06;
+/** How far a hit bends somebody over, in degrees, and how much it squashes him. */
+const LEAN = 12;
+const SQUASH = 0.08;
 /** The colour of a figure that nothing has happened to. */
 export const WHITE = { r: 255, g: 255, b: 255, a: 255 };
 /** How a figure announces that several hits follow. */
@@ -27,6 +30,7 @@ export class SpineAnim extends Component {
   /** The figure whose pictures `changeSlot` borrows. */
   private skinData: Skeleton | null = null;
   private blinking: Tween<SpineAnim> | null = null;
+  private flinching: Tween<SpineAnim> | null = null;
   private readonly known = new Map<string, Region>();
 
   override attachTo(node: Node): void {
@@ -99,6 +103,30 @@ export class SpineAnim extends Component {
   }
   protected endBlink(): void {
     this.anim.isWhite = false;
+  }
+
+  /**
+   * A hit goes through the body: 1 bends it to the right as far as it goes, -1 to the left, and it straightens up again. Most of it
+   * is there at once, for the battle may stand still at this very moment.
+   */
+  flinch(way: number): void {
+    this.flinching?.stop();
+    this.bend(0.6 * way);
+    this.flinching = tween(this as SpineAnim)
+      .to(0.05, {}, { onUpdate: ratio => this.bend(way * (0.6 + 0.4 * ratio)) })
+      .to(0.2, {}, { onUpdate: ratio => this.bend(way * (1 - ratio)), easing: 'sineInOut' })
+      .start();
+  }
+  protected endFlinch(): void {
+    this.flinching?.stop();
+    this.bend(0);
+  }
+  private bend(way: number): void {
+    const { node } = this.anim;
+    const squash = SQUASH * Math.abs(way);
+    node.angle = -LEAN * way;
+    node.scaleX = Math.sign(node.scaleX) * (1 + squash);
+    node.scaleY = 1 - squash;
   }
 
   /** `isFlipped`: facing right. */

@@ -19,12 +19,14 @@ export class UIArtFlutterItem extends FloatingText.links({
   fontFather: Node,
   white: Label,
   critBg: ArtFlutterItem,
+  critWoundBg: ArtFlutterItem,
   petBg: ArtFlutterItem,
   blockBg: ArtFlutterItem,
   shieldBg: ArtFlutterItem,
   recoverBg: ArtFlutterItem,
   expBg: ArtFlutterItem,
   attackBg: ArtFlutterItem,
+  woundBg: ArtFlutterItem,
   dodgeBg: Node,
   immuneBg: Node,
   energyBg: Node,
@@ -34,9 +36,9 @@ export class UIArtFlutterItem extends FloatingText.links({
     return this.fontFather;
   }
 
-  /** Its node stands where it begins; `fontSize` 0 keeps the style's own. */
-  show(value: number, fontSize = 0, showTime = 1.4, type = FlotageType.AttackFont, prefix = ''): void {
-    const style = this.styles[type] ?? this.unknown(type);
+  /** Its node stands where it begins; `fontSize` 0 keeps the style's own. Damage that hurts the player's side is red. */
+  show(value: number, fontSize = 0, showTime = 1.4, type = FlotageType.AttackFont, prefix = '', isWound = false): void {
+    const style = (isWound && this.wounds[type]) || this.styles[type] || this.unknown(type);
     for (const other of this.fontFather.children) other.active = false;
     if (style instanceof Node) style.active = true;
     else {
@@ -62,6 +64,10 @@ export class UIArtFlutterItem extends FloatingText.links({
       [FlotageType.ImmuneFont]: this.immuneBg,
       [FlotageType.EnergyFont]: this.energyBg,
     };
+  }
+
+  private get wounds(): Partial<Record<FlotageType, ArtFlutterItem>> {
+    return { [FlotageType.CritFont]: this.critWoundBg, [FlotageType.AttackFont]: this.woundBg };
   }
 
   private unknown(type: FlotageType): ArtFlutterItem {

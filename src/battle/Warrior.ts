@@ -123,7 +123,7 @@ export abstract class Warrior extends BattleRole.links({
   /** A number jumps up over the head. */
   say(value: number, type: FlotageType, height: number, prefix = ''): void {
     const { x, y } = this.node.worldPosition;
-    BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix);
+    BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix, !this.isEnemy());
   }
 
   protected sound(name: string, delay = 0): void {

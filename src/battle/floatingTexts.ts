@@ -24,19 +24,25 @@ const PLACES: Record<FlotageType, { x: Range; y: Range; seconds: number }> = {
   [FlotageType.EnergyFont]: { x: [-150, -80], y: [20, 80], seconds: 1.4 },
 };
 
-/** `layer`: the node of the level that holds texts; `fontSize` 0 keeps the style's own. */
-export function floatNumber(
-  layer: Node,
-  value: number,
-  place: Point,
-  type: FlotageType,
-  fontSize: number,
-  prefix: string,
-): void {
+interface FloatingNumber {
+  value: number;
+  type: FlotageType;
+  /** 0 keeps the style's own. */
+  fontSize: number;
+  prefix: string;
+  /** Damage that hurts the player's side. */
+  isWound: boolean;
+}
+
+/** `layer`: the node of the level that holds texts. */
+export function floatNumber(layer: Node, place: Point, number: FloatingNumber): void {
+  const { value, type, fontSize, prefix, isWound } = number;
   if (!PLACES[type]) vell.log.warn(`未知字体:${type}`);
   const { x, y, seconds } = PLACES[type] ?? PLACES[FlotageType.WhiteFont];
   const at = { x: place.x + within(x), y: place.y + within(y) };
-  float(layer, 'UIArtFlutterItem', at, (text: UIArtFlutterItem) => text.show(value, fontSize, seconds, type, prefix));
+  float(layer, 'UIArtFlutterItem', at, (text: UIArtFlutterItem) =>
+    text.show(value, fontSize, seconds, type, prefix, isWound),
+  );
 }
 
 export function floatWords(layer: Node, words: string, place: Point, fontSize: number, color: string): void {

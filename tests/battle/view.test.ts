@@ -6,6 +6,7 @@ import { Parallax } from '#battle/levels/Parallax';
 import type { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
 import { Node } from '#engine/Node';
 import { Drift } from '#engine/visuals/Drift';
+import { Label } from '#engine/visuals/Label';
 import { FlotageType } from '#frame/types/battleKinds';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 
@@ -115,12 +116,20 @@ describe('the scenery', () => {
 });
 
 describe('numbers over fighters', () => {
-  const show = (value: number, type: FlotageType, prefix: string) => {
-    const node = game.services.res.makeNow('Prefab/UI/Common/UIArtFlutterItem')!;
-    game.root.add(node);
-    node.getComponent<UIArtFlutterItem>('UIArtFlutterItem' as any)!.show(value, 0, 1.4, type, prefix);
-    return game.texts(node);
+  const make = (value: number, type: FlotageType, prefix: string, isWound = false) => {
+    const node = game.root.add(game.services.res.makeNow('Prefab/UI/Common/UIArtFlutterItem')!);
+    node.getComponent<UIArtFlutterItem>('UIArtFlutterItem' as any)!.show(value, 0, 1.4, type, prefix, isWound);
+    return node;
   };
+  const show = (value: number, type: FlotageType, prefix: string) => game.texts(make(value, type, prefix));
+
+  it.each([FlotageType.AttackFont, FlotageType.CritFont])('style %i is red for what the player loses', type => {
+    const foot = (isWound: boolean) => {
+      const labels = make(5, type, '-', isWound).getComponentsInChildren(Label);
+      return labels.find(({ text, node }) => text === '-5' && node.activeInTree)!.gradient!.at(-1);
+    };
+    expect([foot(true), foot(false) === foot(true)]).toEqual(['#f0413a', false]);
+  });
 
   it.each([
     [9999, ['UIArtFlutterItem_3', '-9999']],

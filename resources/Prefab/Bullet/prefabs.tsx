@@ -23,7 +23,7 @@ export default {
   bullet_hero_orb_2: () => <HeroBomb figure="greatOrb" radius={30} blast={150} />,
   bullet_hero_tailsman_1: () => <HeroShot figure="paperShot" radius={20} hitEffect="hitEffect_hero_paper" />,
   bullet_hero_tailsman_2: () => <HeroBomb figure="fireBall" radius={26} blast={135} />,
-  fireTalisman: () => <HeroBomb figure="fireTalisman" radius={26} blast={200} />,
+  fireTalisman: () => <HeroBomb figure="fireTalisman" radius={26} blast={200} isHeavy />,
   giantWoodFist: () => <HeroBeam figure="woodFist" size={[130, 200]} y={70} />,
   greenVineBullet: () => <GroundBeam figure="vineLash" reach={260} height={180} />,
   mountain: () => <HeroBeam figure="mountain" size={[200, 240]} y={20} isUpright isHeavy />,

@@ -1,7 +1,7 @@
 import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
 import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
-import { flame, type Light, lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
+import { flame, flare, type Light, lights, needle, ring, shine, spray, spread, star } from './sparks';
 
 /** Where demons hit: smaller and dirtier than the hero's light, so that a player sees at a glance who was hurt. */
 
@@ -11,31 +11,20 @@ const dust: Light = ['#fffaea', '#cfc4f5', '#5a4a78'];
 const flash = (ms: number, ...pieces: Piece[]) => glimmer({ animation: { ms, pieces } });
 
 /** A flat hand, a sleeve, a tongue. */
-export const slap = () => flash(240, pop(star(blood, 46, 7), 200, 0, 14), ...spray(needle(blood, 18, 5), 4, 66, 230));
+export const slap = () => flash(240, flare(star(blood, 46, 7), 200, 14), ...spray(needle(blood, 18, 5), 4, 66, 230));
 
-const scratch =
-  (x: number): Drawing =>
-  () => {
-    const path = `M${x - 26},-62C${x - 4},-24 ${x + 6},16 ${x + 2},62C${x - 12},22 ${x - 22},-18 ${x - 26},-62Z`;
-    return (
-      `<path d="${path}" fill="#d93a33" stroke="${ink}" stroke-width="5" stroke-linejoin="round"/>` +
-      place(0, 0, 0, 1, fill(path, '#fff0d8', 0.5))
-    );
-  };
-/** Three marks, one after the other. */
+/** One of several marks side by side, torn from the top right to the bottom left. */
+const scratch: Drawing = () => {
+  const path = 'M30,-66C34,-20 8,34 -34,64C-10,26 10,-16 30,-66Z';
+  const core = place(2, 0, 0, [0.6, 0.74], fill(path, '#fff0d8'));
+  return `<path d="${path}" fill="#f0413a" stroke="${ink}" stroke-width="8" stroke-linejoin="round"/>${fill(path, '#f0413a')}${core}`;
+};
+/** Three of them, one after the other. */
 export const claw = () =>
   flash(
     280,
-    ...[-30, 2, 34].map(
-      (x, i): Piece => [
-        scratch(x),
-        {
-          [i * 25]: { y: 40, size: [0.6, 0.2] },
-          [i * 25 + 60]: { y: 0, size: 1, ease: 'in' },
-          180: {},
-          270: { alpha: 0 },
-        },
-      ],
+    ...[-34, 0, 34].map(
+      (x, i): Piece => [scratch, { [i * 25]: { x, y: x / 3 }, 170: {}, 270: { size: [0.4, 1.1], alpha: 0 } }],
     ),
     ...spray(needle(blood, 16, 4), 4, 70, 240, 40),
   );
@@ -54,51 +43,46 @@ const puff: Drawing = () => {
 };
 /** Wood, iron or stone. */
 export const thud = () =>
-  flash(
-    320,
-    pop(star(dust, 60, 6), 210, 0, 8),
-    spread(ring(dust, 82, 12), 260, 0, 0.8),
-    ...spray(puff, 5, 74, 310, 20),
-  );
+  flash(320, flare(star(dust, 60, 6), 210, 8), spread(ring(dust, 82, 12), 260, 0, 0.8), ...spray(puff, 5, 74, 310, 20));
 /** The Stiff Abbot's palm. */
 export const palm = () =>
   flash(
     420,
-    pop(shine(lights.jade, 130), 380),
+    flare(shine(lights.jade, 130), 380),
     spread(ring(lights.jade, 130, 18), 360),
     spread(ring(lights.jade, 96, 10), 360, 70),
-    pop(star(lights.jade, 88, 10), 300, 0, 12),
+    flare(star(lights.jade, 88, 10), 300, 12),
     ...spray(needle(lights.jade, 34, 7), 8, 130, 380),
   );
 /** The Tall-Hat Bailiff's chain comes down on a head. */
 export const knock = () =>
-  flash(360, pop(star(lights.gold, 74, 6), 260, 0, 20), ...spray(star(lights.gold, 18, 5), 5, 96, 350, 30));
+  flash(360, flare(star(lights.gold, 74, 6), 260, 20), ...spray(star(lights.gold, 18, 5), 5, 96, 350, 30));
 
 const bubble: Drawing = () =>
   oval(0, 0, 16, 16, '#14766f', 0.9) + oval(0, 0, 13, 13, '#5cd45a') + oval(-4, -5, 4, 3, '#f4ffdc');
-export const gulp = () => flash(320, pop(shine(lights.leaf, 70), 280), ...spray(bubble, 6, 74, 310));
+export const gulp = () => flash(320, flare(shine(lights.leaf, 70), 280), ...spray(bubble, 6, 74, 310));
 export const threads = () =>
-  flash(260, pop(ring(dust, 40, 6), 220), ...spray(needle(['#ffffff', '#f3efff', '#a9a3d6'], 30, 3), 7, 70, 250));
+  flash(260, flare(ring(dust, 40, 6), 220), ...spray(needle(['#ffffff', '#f3efff', '#a9a3d6'], 30, 3), 7, 70, 250));
 export const scorch = () =>
   flash(
     300,
-    pop(shine(lights.fire, 80), 260),
+    flare(shine(lights.fire, 80), 260),
     ...spray(flame(lights.fire, 0.34), 5, 62, 290),
-    pop(star(lights.fire, 42, 7), 200),
+    flare(star(lights.fire, 42, 7), 200),
   );
 export const shock = () =>
   flash(
     280,
-    pop(shine(lights.moon, 80), 240),
+    flare(shine(lights.moon, 80), 240),
     ...[0, 120, 240].map(
       (turn): Piece => [
         () => line('M0,0L18,-20L10,-34L34,-62', 9, '#5fb0ff', 0.7) + line('M0,0L18,-20L10,-34L34,-62', 4, '#ffffff'),
-        { 0: { turn, size: 0.4 }, 90: { size: 1.1, turn: turn + 14 }, 260: { alpha: 0 } },
+        { 0: { turn, size: 1.1 }, 90: { turn: turn + 14 }, 260: { alpha: 0 } },
       ],
     ),
   );
 export const clink = () =>
-  flash(260, pop(star(lights.gold, 44, 8), 200), ...spray(star(lights.gold, 12, 4), 5, 60, 250));
+  flash(260, flare(star(lights.gold, 44, 8), 200), ...spray(star(lights.gold, 12, 4), 5, 60, 250));
 
 /** Dust at the heels of somebody in a hurry; it flies to the right. */
 const trail = (size: number, ms: number, colour: string) =>

@@ -6,7 +6,7 @@ import type { Drawing } from '#drawing/rig/Rig';
 import { beam } from './beam';
 import { glimmer, type Piece } from './glimmer';
 import { blast, flutter, tail } from './shots';
-import { flame, type Light, lights, pop, shine, spray } from './sparks';
+import { flame, flare, type Light, lights, shine, spray } from './sparks';
 
 /** What demons throw and spit. Shots fly upwards in their drawing; "fly" repeats, "animation" is the burst. */
 
@@ -261,15 +261,14 @@ export const weddingCloud = () => {
               `<path d="${boltPath}" fill="#ff3a4a" stroke="${ink}" stroke-width="6" stroke-linejoin="round"/>` +
               place(2, 10, 0, [0.55, 0.94], fill(boltPath, '#ffe2d0')),
             {
-              0: { y: 300, size: [1, 0.2] },
-              50: { size: 1, ease: 'in' },
+              0: { y: 300 },
               140: {},
               180: { alpha: 0 },
               210: { alpha: 1 },
               330: { alpha: 0 },
             },
           ],
-          pop(shine(red, 130), 420, 40),
+          flare(shine(red, 130), 420),
           ...spray(flame(red, 0.4), 6, 90, 380, 60),
         ],
       },

@@ -44,41 +44,44 @@ const flatRing = (at: number, size: number): Piece => [
   { [at]: { y: GROUND, size: [0.4, 0.1] }, [at + 320]: { size: [1.2 * size, 0.26 * size], alpha: 0, ease: 'out' } },
 ];
 
-/** It falls out of the sky, foot first, and stamps twice more before it sinks into the ground. */
+/**
+ * It falls out of the sky, foot first, and stamps twice more before it sinks into the ground. Each time it stands there a moment before
+ * it hurts, since the battle may stand still then.
+ */
 export const fallingMountain = () => {
-  const blows = [250, 750, 1250];
+  const blows = [230, 730, 1230];
   return glimmer({
     animation: {
       ms: 1600,
       pieces: [
         [
           () => fill('M-104,0C-60,-10 60,-10 104,0C60,12 -60,12 -104,0Z', ink, 0.5),
-          { 0: { y: GROUND, size: 0.3, alpha: 0 }, 250: { size: 1.1, alpha: 1, ease: 'in' }, 1600: { alpha: 0 } },
+          { 0: { y: GROUND, size: 0.3, alpha: 0 }, 230: { size: 1.1, alpha: 1, ease: 'in' }, 1600: { alpha: 0 } },
         ],
         [
           peak,
           {
             0: { y: GROUND + 900, size: [0.9, 1.15] },
-            250: { y: GROUND, ease: 'in' },
-            270: { size: [1.14, 0.84] },
-            360: { size: 1, ease: 'out' },
+            230: { y: GROUND, ease: 'in' },
+            250: { size: [1.14, 0.84] },
+            340: { size: 1, ease: 'out' },
             580: { y: GROUND + 60, turn: -5, ease: 'out' },
-            750: { y: GROUND, turn: 0, ease: 'in' },
-            770: { size: [1.1, 0.88] },
-            860: { size: 1, ease: 'out' },
+            730: { y: GROUND, turn: 0, ease: 'in' },
+            750: { size: [1.1, 0.88] },
+            840: { size: 1, ease: 'out' },
             1080: { y: GROUND + 60, turn: 5, ease: 'out' },
-            1250: { y: GROUND, turn: 0, ease: 'in' },
-            1270: { size: [1.1, 0.88] },
-            1360: { size: 1, ease: 'out' },
+            1230: { y: GROUND, turn: 0, ease: 'in' },
+            1250: { size: [1.1, 0.88] },
+            1340: { size: 1, ease: 'out' },
             1600: { size: [0.94, 0.1], alpha: 0, ease: 'in' },
           },
         ],
         ...blows.flatMap((at, i) => [flatRing(at, i ? 0.8 : 1), ...dust(at, i ? 0.7 : 1)]),
-        ...spray(stone(1), 6, 170, 420, 250).map(
+        ...spray(stone(1), 6, 170, 420, 230).map(
           ([drawing, moments]): Piece => [drawing, raised(moments, GROUND + 60)],
         ),
-        [star(lights.gold, 90), { 250: { y: GROUND, size: [0.5, 0.2] }, 330: { size: [1.5, 0.5] }, 430: { alpha: 0 } }],
-        [shine(lights.gold, 150, 0.7), { 240: { y: GROUND, size: 0.4 }, 320: { size: 1.2 }, 560: { alpha: 0 } }],
+        [star(lights.gold, 90), { 230: { y: GROUND, size: [1.5, 0.5] }, 330: {}, 430: { alpha: 0 } }],
+        [shine(lights.gold, 150, 0.7), { 240: { y: GROUND, size: 1.2 }, 320: {}, 560: { alpha: 0 } }],
       ],
     },
   });

@@ -4,6 +4,8 @@ import { blast } from './shots';
 import { flame, lights } from './sparks';
 
 const WIDE = 108;
+/** Low enough that whoever stands in the fire is still seen. */
+const HIGH = 0.55;
 
 /** Flames side by side, each with a beat of its own. */
 const flames = [-92, -52, -14, 28, 66, 98].map((x, i): Piece => {
@@ -12,10 +14,10 @@ const flames = [-92, -52, -14, 28, 66, 98].map((x, i): Piece => {
   return [
     flame(lights.fire, size),
     {
-      0: { x, size: [1, 1 + high], turn: -3 },
-      160: { size: [1.04, 1 - high], turn: 3 },
-      320: { size: [0.97, 1 + 1.4 * high], turn: -2 },
-      480: { size: [1, 1 + high], turn: -3 },
+      0: { x, size: [1, HIGH * (1 + high)], turn: -3 },
+      160: { size: [1.04, HIGH * (1 - high)], turn: 3 },
+      320: { size: [0.97, HIGH * (1 + 1.4 * high)], turn: -2 },
+      480: { size: [1, HIGH * (1 + high)], turn: -3 },
     },
   ];
 });

@@ -4,7 +4,7 @@ import type { Drawing } from '#drawing/rig/Rig';
 import { beam } from './beam';
 import { glimmer, type Piece } from './glimmer';
 import { blast, flutter, tail } from './shots';
-import { flame, type Light, lights, needle, pop, shine, spray, star } from './sparks';
+import { flame, flare, type Light, lights, needle, shine, spray, star } from './sparks';
 
 /** What pets throw: small and bright, for they are on the hero's side. Shots fly upwards in their drawing. */
 
@@ -57,8 +57,8 @@ export const nip = () =>
     animation: {
       ms: 260,
       pieces: [
-        pop(shine(lights.gold, 54), 230),
-        pop(star(lights.gold, 40, 5), 200, 0, 24),
+        flare(shine(lights.gold, 54), 230),
+        flare(star(lights.gold, 40, 5), 200, 24),
         ...spray(needle(lights.gold, 15, 5), 5, 58, 250),
       ],
     },

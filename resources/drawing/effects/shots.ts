@@ -3,7 +3,7 @@ import { fill, glow, linear, oval, place } from '#drawing/paint';
 import type { Drawing } from '#drawing/rig/Rig';
 import { weapons } from '#drawing/weapons/weapons';
 import { glimmer, type Piece } from './glimmer';
-import { flame, type Light, lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
+import { flame, flare, type Light, lights, needle, ring, shine, spray, spread, star } from './sparks';
 
 /** What the hero shoots and throws. Shots fly upwards in their drawing; "fly" repeats, "animation" is the burst. */
 
@@ -51,10 +51,10 @@ const burningPaper = (size: number): Piece[] => [
 export const blast = (light: Light, radius: number, sparks: number): { ms: number; pieces: Piece[] } => ({
   ms: 420,
   pieces: [
-    pop(shine(light, radius * 1.15, 0.9), 400),
+    flare(shine(light, radius * 1.15, 0.9), 400),
     spread(ring(light, radius, 16), 380),
     ...spray(flame(light, radius / 190), sparks, radius * 0.8, 400),
-    pop(star(light, radius * 0.62, 10), 260, 0, 14),
+    flare(star(light, radius * 0.62, 10), 260, 14),
   ],
 });
 

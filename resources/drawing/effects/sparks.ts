@@ -6,6 +6,7 @@ import type { Piece } from './glimmer';
 export type Light = readonly [bright: string, middle: string, dark: string];
 
 export const lights = {
+  sun: ['#ffffff', '#fff3a0', '#ff8a2a'],
   moon: ['#ffffff', '#8ff6ff', '#3f7bff'],
   jade: ['#f4fff4', '#8ff3c6', '#1f9aa0'],
   gold: ['#fffbe0', '#ffd65a', '#ff7a2a'],
@@ -31,7 +32,7 @@ export const star =
   ([bright, middle, dark]: Light, radius: number, count = 8): Drawing =>
   () => {
     const path = rays(count, radius, radius * 0.62, radius * 0.26);
-    return fill(path, dark, 0.55) + place(0, 0, 0, 0.84, fill(path, middle)) + place(0, 0, 0, 0.54, fill(path, bright));
+    return fill(path, dark, 0.85) + place(0, 0, 0, 0.84, fill(path, middle)) + place(0, 0, 0, 0.54, fill(path, bright));
   };
 
 export const shine =
@@ -96,6 +97,16 @@ export const pop = (drawing: Drawing, ms: number, start = 0, turn = 0): Piece =>
     [start + ms * 0.3]: { size: 1.1, turn, ease: 'out' },
     [start + ms * 0.6]: { size: 1 },
     [start + ms]: { size: 0.75, alpha: 0 },
+  },
+];
+
+/** Marks a hit: there at once, as large as it gets, since the battle may stand still at this very moment. */
+export const flare = (drawing: Drawing, ms: number, turn = 0): Piece => [
+  drawing,
+  {
+    0: { size: 1.1 },
+    [ms * 0.4]: { size: 1, turn },
+    [ms]: { size: 0.2, ease: 'in' },
   },
 ];
 

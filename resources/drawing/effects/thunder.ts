@@ -43,10 +43,7 @@ function stroke(at: number, side: 1 | -1): Piece[] {
     { [at]: { x, y: GROUND, size: [side, 1] }, [at + 60]: {} },
   ];
   return [
-    [
-      shine(lights.moon, 230, 0.8),
-      { [at]: { y: GROUND + 20, size: 0.5 }, [at + 70]: { size: 1.2 }, [at + 360]: { size: 0.8, alpha: 0 } },
-    ],
+    [shine(lights.moon, 230, 0.8), { [at]: { y: GROUND + 20, size: 1.2 }, [at + 360]: { size: 0.8, alpha: 0 } }],
     flicker(broad, 0, side),
     flicker(thin, -74, 1),
     flicker(thin, 70, -1),
@@ -57,20 +54,21 @@ function stroke(at: number, side: 1 | -1): Piece[] {
     ],
     [
       star(lights.moon, 110, 10),
-      { [at]: { y: GROUND + 6, size: [0.5, 0.3] }, [at + 70]: { size: [1.2, 0.8] }, [at + 280]: { alpha: 0 } },
+      { [at]: { y: GROUND + 6, size: [1.2, 0.8] }, [at + 70]: {}, [at + 280]: { alpha: 0 } },
     ],
   ];
 }
 
-/** A cloud of thunder gathers, strikes so many times and is gone. */
+/** A cloud of thunder gathers, strikes so many times and is gone. It is seen a hair before it hurts, since the battle may stand still then. */
 function storm(strokes: number) {
-  const last = 250 + 600 * (strokes - 1);
+  const times = Array.from({ length: strokes }, (_, i) => 240 + 600 * i);
+  const last = times[strokes - 1];
   const dark: Drawing = () =>
     place(-74, 12, 0, 1.7, cloud(['#6a70c0', '#3f4590', '#1f2258'])) +
     place(76, 10, 0, 1.8, cloud(['#6a70c0', '#3f4590', '#1f2258'])) +
     place(0, -4, 0, 2.5, cloud(['#8a96e0', '#4a55a8', '#24285e']));
   const jolts = Object.fromEntries(
-    Array.from({ length: strokes }, (_, i) => 250 + 600 * i).flatMap(at => [
+    times.flatMap(at => [
       [at, { y: SKY + 10, size: [1.1, 0.92] as const }],
       [at + 160, { y: SKY + 22, size: 1, ease: 'out' as const }],
     ]),
@@ -78,7 +76,7 @@ function storm(strokes: number) {
   return {
     ms: last + 520,
     pieces: [
-      ...Array.from({ length: strokes }, (_, i) => stroke(250 + 600 * i, i % 2 ? -1 : 1)).flat(),
+      ...times.flatMap((at, i) => stroke(at, i % 2 ? -1 : 1)),
       [
         dark,
         {

@@ -1,4 +1,5 @@
 import { BattleManager } from '#battle/BattleManager';
+import { PriorityControl } from '#battle/PriorityControl';
 import { Component } from '#engine/Component';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { tween } from '#engine/time/Tweens';
@@ -12,7 +13,11 @@ const SIZE = 0.3;
 const LID = 0.5;
 
 /** The box that a boss leaves. It waits for the hero to open it; what it holds is in his bag already and only shown here. */
-export class Box extends Component.links({ epicIdle: Puppet, epicOpen: Puppet }) {
+export class Box extends Component.links({
+  priorityControl: PriorityControl,
+  epicIdle: Puppet,
+  epicOpen: Puppet,
+}) {
   private items: readonly GameItemData[] = [];
   private isOpen = false;
 
@@ -27,7 +32,10 @@ export class Box extends Component.links({ epicIdle: Puppet, epicOpen: Puppet })
     tween(node)
       .to(0.25, { scaleX: SIZE, scaleY: SIZE, opacity: 255 })
       .to(0.2, { worldPosition: { y: BattleManager.instance.level!.getGroundY() - 15 } })
-      .call(onShown)
+      .call(() => {
+        this.priorityControl.updatePriority();
+        onShown();
+      })
       .start();
   }
 

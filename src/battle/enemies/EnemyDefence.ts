@@ -1,4 +1,5 @@
 import { BattleManager } from '#battle/BattleManager';
+import type { BattleRole } from '#battle/BattleRole';
 import { battleScreen } from '#battle/BattleScreen';
 import { DamageType } from '#battle/DamageType';
 import type { DamageValue } from '#battle/DamageValue';
@@ -16,7 +17,7 @@ import { vell } from '#frame/vell';
 import type { EnemyHpBar } from './EnemyHpBar';
 import { EnemyManager } from './EnemyManager';
 import { EnemyMotion } from './EnemyMotion';
-import { EnemyStateType } from './enemyKinds';
+import { EnemyStateType, EnemyType } from './enemyKinds';
 import { Immunity } from './Immunity';
 
 /** What protects against an element. */
@@ -57,9 +58,17 @@ export abstract class EnemyDefence extends EnemyMotion {
     const isHeros = value.source !== null && value.source === driver.level?.heroRole;
     if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
     else if (isHeros) this.repel();
-    if (isHeros && value.damageType === DamageType.melee && (value.crit || value.hitRepel > 0)) driver.feelBlow();
+    if (isHeros && (value.crit || value.hitRepel > 0)) driver.feelBlow(value.damageType === DamageType.daoism);
+    this.flinch(value.source);
     if (this.isDie && value.damageType === DamageType.daoism) giveEnergyBack();
     return damage;
+  }
+
+  /** Away from whoever strikes. A boss hardly does; one in the middle of something strong, frozen or on the ground not at all. */
+  private flinch(source: BattleRole | null): void {
+    if (this.isBodyguard || this.anim.isFrozen || this.state === EnemyStateType.down) return;
+    const way = source ? this.node.worldPosition.x - source.node.worldPosition.x : -this.forward;
+    this.anim.flinch((way < 0 ? -1 : 1) * (this.enemyType === EnemyType.boss ? 1 / 3 : 1));
   }
 
   private afterDefence({

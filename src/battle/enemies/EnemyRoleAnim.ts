@@ -87,6 +87,7 @@ export class EnemyRoleAnim extends SpineAnim {
   reset(): void {
     this.flash?.stop();
     this.endBlink();
+    this.endFlinch();
     this.setColor(WHITE);
     this.speeds.clear();
     this.enemyAnimType = null;

@@ -137,7 +137,9 @@ export abstract class HeroAttack extends HeroDefence {
     if (!enemy) return;
     const { hitEffect, heavyHitEffect } = this.meleeMoves;
     const isPlain = this.anim.animType?.endsWith('_1_1');
-    showEffect(isPlain ? hitEffect : heavyHitEffect, enemy.getColliderCenterWorldPos());
+    showEffect(isPlain ? hitEffect : heavyHitEffect, enemy.getColliderCenterWorldPos(), spark => {
+      spark.scaleX = this.forward;
+    });
     this.hooks.beforeMeleeHit.run(enemy);
     this.harmTarget(enemy, isCharge, ratio, hitRepel);
     this.hooks.meleeHit.run(enemy);

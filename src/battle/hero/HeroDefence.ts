@@ -61,9 +61,17 @@ export abstract class HeroDefence extends HeroBody {
     damage = BattleManager.instance.level!.atLeast(damage, value.crit);
     const { source } = value;
     if (source) this.knockBackDirection = heading(source.node.worldPosition, this.node.worldPosition);
+    this.flinch();
     this.hitDamage(damage, value.crit);
+    if (value.crit) BattleManager.instance.feelBlow();
     if (source) this.hooks.hurt.run(damage, source);
     return damage;
+  }
+
+  /** Away from whoever hit him, and so little that his own movements stay what they are. A crowd doesn't make him tremble. */
+  private flinch(): void {
+    if (this.isBodyguard || this.anim.isTinted) return;
+    this.anim.flinch(0.5 * Math.sign(this.knockBackDirection?.x ?? 0));
   }
 
   private evades({ isUnavoidable }: DamageValue): boolean {

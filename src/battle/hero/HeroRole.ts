@@ -99,7 +99,8 @@ export class HeroRole extends HeroAttack {
   /** What his attacks and spells show has to be there on the frame, also for the first one. */
   private prepareEffects(): void {
     const { hitEffect, heavyHitEffect } = this.meleeMoves;
-    for (const name of new Set([hitEffect, heavyHitEffect])) vell.pool.preload(2, Const.Prefab_BattleEffect + name);
+    const effects = new Set([hitEffect, heavyHitEffect, 'inkSplash']);
+    for (const name of effects) vell.pool.preload(2, Const.Prefab_BattleEffect + name);
     if (this.rangedMoves) vell.pool.preload(2, Const.Prefab_Bullet + this.rangedMoves.bullet);
     for (const spell of RoleTaoistMagicDataManager.getInstance().GetAllPutOnTaoistMagic()) {
       for (const prefab of firstSights[spell as HeroSkillType]) vell.pool.preload(1, prefab);

@@ -98,10 +98,13 @@ export class HeroRoleAnim extends SpineAnim.links({
       .start();
   }
 
-  /** Hurt. */
+  /** Hurt. Whoever is hurt again at once stays red: a crowd must not make him flicker. */
   flashRed(): void {
-    this.blink();
+    if (!this.isTinted) this.blink();
     this.changeColor(RED, 0.5);
+  }
+  get isTinted(): boolean {
+    return this.tint !== null && !this.tint.isOver;
   }
 
   private complete(): void {

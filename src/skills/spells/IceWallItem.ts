@@ -51,7 +51,7 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
     const taken = Math.max(1, amount);
     const { x, y } = this.node.worldPosition;
     const style = crit ? FlotageType.CritFont : FlotageType.AttackFont;
-    BattleManager.instance.AddArtFlutterText(Math.ceil(taken), { x, y: y + 130 }, style, 0, '-');
+    BattleManager.instance.AddArtFlutterText(Math.ceil(taken), { x, y: y + 130 }, style, 0, '-', true);
     return super.hitDamage(taken);
   }
 

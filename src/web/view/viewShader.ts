@@ -28,7 +28,10 @@ const vertex = `#version 300 es
   }
 `;
 
-/** Colours are multiplied by alpha, so a quad that writes none adds its light. What is grey fades into the night: no black, a breath of blue. */
+/**
+ * Colours are multiplied by alpha, so a quad that writes none adds its light. What is grey fades into the night: no black, a breath of
+ * blue. What is white keeps its ink, or nobody would know who it was.
+ */
 const fragment = (sheets: number) => `#version 300 es
   in vec2 place;
   in vec4 color;
@@ -43,9 +46,9 @@ const fragment = (sheets: number) => `#version 300 es
   void main() {
     ${Array.from({ length: sheets }, (_, i) => `if (sheet < ${i}.5) pixel = texture(uTextures[${i}], place);`).join('\n    else ')}
     pixel *= color;
-    float light = 0.76 * dot(pixel.rgb, vec3(0.3, 0.59, 0.11)) + 0.13 * pixel.a;
-    pixel.rgb = mix(pixel.rgb, light * vec3(0.9, 0.88, 1.04), grey);
-    pixel.rgb = mix(pixel.rgb, pixel.a * vec3(1.0, 0.97, 0.9), 0.75 * white);
+    float light = dot(pixel.rgb, vec3(0.3, 0.59, 0.11));
+    pixel.rgb = mix(pixel.rgb, (0.76 * light + 0.13 * pixel.a) * vec3(0.9, 0.88, 1.04), grey);
+    pixel.rgb = mix(pixel.rgb, pixel.a * vec3(1.0, 0.97, 0.9), white * clamp(10.0 * light - pixel.a, 0.0, 1.0));
     pixel.a *= 1.0 - glow;
   }
 `;

@@ -48,19 +48,43 @@ describe('what is left of a hit', () => {
     expect(demon.hit(hitOf(100))).toBe(0);
   });
 
-  it('heavy blows of the hero are felt: the battle stands still for a blink, and once for several', async () => {
+  it('the hard ones of the hero are felt: the battle stands still for a blink, and once for several', async () => {
     const { game, hero, demon } = await victim({ hp: 100000 });
-    const isFelt = (change: Partial<DamageValue>) => {
+    const isFelt = async (change: Partial<DamageValue>) => {
       demon.hit(hitOf(100, { source: hero, damageType: DamageType.melee, ...change }));
-      return game.services.game.value < 0.1;
+      const isStill = game.services.game.value === 0;
+      await game.run(0.1);
+      expect(game.services.game.value).toBe(1);
+      return isStill;
     };
-    expect([isFelt({}), isFelt({ crit: true, damageType: DamageType.ranged }), isFelt({ crit: true })]).toEqual([
-      ...[false, false, true],
-    ]);
-    await game.run(0.1);
-    expect([game.services.game.value, isFelt({ hitRepel: 50 })]).toEqual([1, false]);
+    const spell = { damageType: DamageType.daoism };
+    const felt = [await isFelt({}), await isFelt({ crit: true, damageType: DamageType.ranged })];
+    felt.push(await isFelt({ hitRepel: 50 }), await isFelt(spell));
+    // What the player does himself counts more than what his hero does.
+    felt.push(await isFelt({ ...spell, crit: true }), await isFelt({ ...spell, crit: true }));
+    expect(felt).toEqual([false, true, false, false, true, false]);
     await game.run(0.6);
-    expect(isFelt({ hitRepel: 50 })).toBe(true);
+    expect(await isFelt({ hitRepel: 50 })).toBe(true);
+  });
+
+  it('bends it away from whoever strikes, wherever it looks, and it stands up straight again', async () => {
+    const { game, hero, demon } = await victim({ hp: 100000 });
+    const body = demon.anim.node;
+    const lean = async () => {
+      demon.hit(hitOf(100, { source: hero }));
+      await game.run(0.05);
+      const { angle } = body;
+      await game.run(0.3);
+      expect([Math.abs(body.angle), body.scale]).toEqual([0, { x: -demon.forward, y: 1 }]);
+      return Math.abs(angle) < 5 ? 'not at all' : angle < 0 ? 'right' : 'left';
+    };
+    expect(await lean()).toBe('right');
+    demon.faceTarget({ x: 9000, y: 0 });
+    expect(await lean()).toBe('right');
+    hero.node.x = 3000;
+    expect(await lean()).toBe('left');
+    demon.setBodyguard(true);
+    expect(await lean()).toBe('not at all');
   });
 
   it('finishing off a weak one counts only what it had left', async () => {

@@ -59,6 +59,19 @@ describe('what is left of a hit of 100', () => {
   });
 });
 
+it('a wound is a white flash; a crowd leaves him red and does not make him flicker', async () => {
+  const { game, hero } = await openDuel({ stats: { hp: 1000 } });
+  const { anim } = hero.anim;
+  const flashes: boolean[] = [];
+  for (const pause of [0.1, 0.2, 0.2, 0.6, 0.1]) {
+    hero.hitDamage(10);
+    flashes.push(anim.isWhite);
+    await game.run(pause);
+    expect(anim.isWhite).toBe(false);
+  }
+  expect(flashes).toEqual([true, false, false, false, true]);
+});
+
 describe('the shield', () => {
   it('takes hits before he does, and is never larger than he is', async () => {
     const { hero } = await openDuel({ stats: { shieldRegenAddition: 0.5 } });

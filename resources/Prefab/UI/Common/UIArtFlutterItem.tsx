@@ -12,6 +12,8 @@ interface Look {
 
 const looks = {
   plain: { fontSize: 40, colors: ['#ffffff', '#f4ead0'] },
+  wound: { fontSize: 40, colors: ['#ffe0d0', '#f0413a'] },
+  critWound: { fontSize: 50, colors: ['#ffe0d0', '#f0413a'], outline: '#3a0f1a' },
   crit: { fontSize: 66, colors: ['#fff3a0', '#ffb52e', '#e8501e'], outline: '#3a0f1a' },
   pet: { fontSize: 40, colors: ['#ffe6ff', '#d464ff'] },
   block: { fontSize: 38, colors: ['#f2f6ff', '#9aa6c8'] },
@@ -54,12 +56,14 @@ export default () => (
     <node link="fontFather">
       <Label link="white" {...styled(looks.plain)} />
       <Count link="critBg" look={looks.crit} word="UIArtFlutterItem_3" wordY={52} />
+      <Count link="critWoundBg" look={looks.critWound} word="UIArtFlutterItem_3" wordY={42} />
       <Count link="petBg" look={looks.pet} />
       <Count link="blockBg" look={looks.block} word="UIArtFlutterItem_4" wordY={34} />
       <Count link="shieldBg" look={looks.shield} />
       <Count link="recoverBg" look={looks.gain} />
       <Count link="expBg" look={looks.experience} word="UIArtFlutterItem_5" wordY={32} />
       <Count link="attackBg" look={looks.plain} />
+      <Count link="woundBg" look={looks.wound} />
       <node link="dodgeBg">
         <Word look={looks.plain} k="UIArtFlutterItem_1" />
       </node>
