@@ -5,6 +5,7 @@ import { STEP } from '#engine/Engine';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { type OpenGame, openGame } from '#tests/browser/openGame';
+import { Life } from '#tools/life/Life';
 import { launched } from './launched';
 import buildArena from './scenes/arena';
 
@@ -116,22 +117,45 @@ async function page(): Promise<Figure[]> {
   ];
 }
 
-/** A new player opens the page; then he comes back, and his hub stands. */
+/** Somebody who has played for days opens the page on a new phone: first a quick one, then a cheap one with a slow network. */
 async function opening(): Promise<Figure[]> {
-  const [first, hub] = await inPage('', async game => {
-    const loading = await game.firstSight('UILoad');
-    await game.remember({ '1_PlayerData': { isOpenHint: true } });
-    return [loading, await game.firstSight('UIMainPanel')];
-  });
-  return [
-    { name: 'from opening the page to its first picture', measured: first.seconds, limit: 0.5, unit: 's' },
-    { name: 'from opening the page to the hub', measured: hub.seconds, limit: 3, unit: 's' },
-    { name: 'loaded until then', measured: hub.megabytes, limit: 6, unit: 'MB' },
-  ];
+  const device = afterDays(12);
+  const figures: Figure[] = [];
+  for (const language of ['en', 'zh'] as const) {
+    const [first, hub, slowFirst, slowHub] = await inPage(
+      '',
+      async game => {
+        await game.takeOver(device);
+        const quick = [await game.firstSight('UILoad'), await game.firstSight('UIMainPanel')];
+        await game.slowDown();
+        return [...quick, await game.firstSight('UILoad'), await game.firstSight('UIMainPanel')];
+      },
+      language,
+    );
+    const figure = (name: string, measured: number, limit: number, unit: string) =>
+      figures.push({ name: `${name}, ${language}`, measured, limit, unit });
+    figure('from opening the page to its first picture', first.seconds, 0.5, 's');
+    figure('from opening the page to the hub', hub.seconds, 3, 's');
+    figure('the first picture on a cheap phone with a slow network', slowFirst.seconds, 5, 's');
+    figure('the hub there, with all its pictures', slowHub.seconds, 15, 's');
+    figure('loaded until the first picture', slowFirst.megabytes, 0.5, 'MB');
+    figure('loaded until the hub', slowHub.megabytes, 2, 'MB');
+  }
+  return figures;
 }
 
-async function inPage<Result>(show: string, work: (game: OpenGame) => Promise<Result>): Promise<Result> {
-  const game = await openGame({ show, size: SMALL });
+function afterDays(days: number): ReadonlyMap<string, string> {
+  const player = new Life(1, null, new Date().setHours(0, 0, 0, 0) - days * 86_400_000);
+  while (player.day < days) player.live();
+  return player.leave();
+}
+
+async function inPage<Result>(
+  show: string,
+  work: (game: OpenGame) => Promise<Result>,
+  language?: 'en' | 'zh',
+): Promise<Result> {
+  const game = await openGame({ show, size: SMALL, language });
   try {
     return await work(game);
   } finally {

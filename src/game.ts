@@ -47,7 +47,7 @@ export class Game {
   readonly engine: Engine;
   readonly services: Services;
 
-  constructor(private readonly platform: Platform) {
+  constructor(readonly platform: Platform) {
     enterGame(this.store);
     this.engine = Engine.running;
     this.services = vell;

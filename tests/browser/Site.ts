@@ -3,6 +3,7 @@ import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
+import certificate from '@vitejs/plugin-basic-ssl';
 import { build, type PreviewServer, preview } from 'vite';
 
 /** A page that shares its process with no other may look at a finer clock. */
@@ -32,18 +33,19 @@ export class Site {
     const files = { outDir: folder, emptyOutDir: true };
     await build({ mode: 'test', logLevel: 'warn', build: files });
     const policy = strictPolicy(readFileSync(path.join(folder, 'index.html'), 'utf8'));
-    // Players find it in whatever folder its host keeps it.
+    // Players find it in whatever folder its host keeps it; files come compressed and side by side, for which there must be a certificate.
     const server = await preview({
       base: '/any/folder/',
       build: files,
       preview: { port: 0, host: '127.0.0.1', headers: { ...ALONE, 'Content-Security-Policy': policy } },
+      plugins: [certificate()],
       logLevel: 'warn',
     });
     return new Site(server, remove);
   }
 
   get address(): string {
-    return `http://127.0.0.1:${(this.server.httpServer.address() as AddressInfo).port}/any/folder/`;
+    return `https://127.0.0.1:${(this.server.httpServer.address() as AddressInfo).port}/any/folder/`;
   }
 
   async close(): Promise<void> {

@@ -32,6 +32,7 @@ export async function openGame(wishes: Wishes = {}): Promise<OpenGame> {
     deviceScaleFactor: density,
     locale: locales[language],
     hasTouch: true,
+    ignoreHTTPSErrors: true,
   });
   const game = new OpenGame(await context.newPage(), browser, site);
   if (storage) await game.remember(storage);
@@ -83,8 +84,33 @@ export class OpenGame {
     }, records);
   }
 
-  /** Opens the game and answers when a screen, named by its class, stood with all its pictures, and what it had loaded. */
+  /** Gives the player the device of somebody who has played without a page. */
+  async takeOver(device: ReadonlyMap<string, string>): Promise<void> {
+    await this.goTo('?show=');
+    await this.inPage(
+      ({ platform: { store } }, records) => {
+        for (const [key, text] of records) store.set(key, text);
+      },
+      [...device],
+    );
+  }
+
+  /** From now on the page runs on a cheap phone, four times slower than this machine, with a slow network. */
+  async slowDown(): Promise<void> {
+    const browser = await this.page.context().newCDPSession(this.page);
+    await browser.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+    await browser.send('Network.enable');
+    const speed = { downloadThroughput: 1_600_000 / 8, uploadThroughput: 750_000 / 8 };
+    await browser.send('Network.emulateNetworkConditions', { offline: false, latency: 150, ...speed });
+  }
+
+  /**
+   * Opens the game for the first time and answers when a screen, named by its class, stood with all its pictures, and what had come
+   * over the network.
+   */
   async firstSight(screen: string): Promise<{ seconds: number; megabytes: number }> {
+    const browser = await this.page.context().newCDPSession(this.page);
+    await browser.send('Network.clearBrowserCache');
     await this.page.goto(this.site.address);
     const sight = await this.page.waitForFunction(
       screen => {
@@ -92,11 +118,11 @@ export class OpenGame {
         const node = game?.root.getComponentInChildren(screen as 'UIMain')?.node;
         if (!node?.activeInTree || !game!.bench.isComplete) return null;
         const loaded = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-        const bytes = loaded.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+        const bytes = loaded.reduce((sum, { transferSize }) => sum + transferSize, 0);
         return { seconds: performance.now() / 1000, megabytes: bytes / 1e6 };
       },
       screen,
-      { polling: 'raf' },
+      { polling: 'raf', timeout: 120_000 },
     );
     return (await sight.jsonValue())!;
   }

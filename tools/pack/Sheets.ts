@@ -19,8 +19,6 @@ export interface Piece {
 
 /** What every phone can show as one texture. */
 export const largestSheet = 2048;
-/** Of icons a screen shows a few out of a hundred, those that are owned: nobody shall load all the others for them. */
-const iconSheet = 512;
 /** Pictures with more pixels get a sheet of their own, so that nobody loads them along with small ones. */
 const largePicture = 700 * 700;
 /** Each picture's outermost pixels are repeated once around it: stretched and turned pictures show no seams. */
@@ -41,10 +39,11 @@ export class Sheets {
   private readonly pictures: Record<string, PictureInfo> = {};
   private readonly atlases: Record<string, AtlasInfo> = {};
 
-  /** `name` is that of the folder or figure. */
+  /** `name` is only there for people who look at what the page loads. What shares a sheet has no more pixels than `size` each way. */
   constructor(
     private readonly folder: string,
     private readonly name: string,
+    private readonly size: number,
   ) {
     mkdirSync(path.join(folder, 'sheets'), { recursive: true });
   }
@@ -56,14 +55,13 @@ export class Sheets {
       byDensity.set(piece.density, same.set(piece.key, piece));
     }
     for (const [density, unique] of byDensity) {
-      const isLarge = ({ raster }: Piece) => raster.width * raster.height > largePicture;
+      const isLarge = ({ raster }: Piece) => raster.width * raster.height > Math.min(largePicture, this.size ** 2);
       const all = [...unique.values()];
-      const size = this.name.endsWith('Icon') ? iconSheet : largestSheet;
       const layouts = [
         ...all.filter(isLarge).map(alone),
         ...together(
           all.filter(piece => !isLarge(piece)),
-          size,
+          this.size,
         ),
       ];
       for (const places of layouts) await this.write(places, density, pieces);

@@ -1,5 +1,6 @@
 import path from 'node:path';
 import type { Picture } from '#drawing/Picture';
+import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { drawingFonts } from '#tools/fonts/drawingFonts';
 import type { ModuleRunner } from '#tools/moduleRunner.mjs';
 import { FileStates } from './FileStates';
@@ -52,17 +53,27 @@ export default async function work([resources, build]: string[], modules: Module
 
     const folder = path.join(build, 'resources');
     const name = path.basename(source.path);
-    const packed = await new Sheets(folder, name).pack(pieces);
+    const size = sheetSize(source, skeleton);
+    const packed = await new Sheets(folder, name, size).pack(pieces);
     const manifest = { ...packed, skeletons: {} };
     if (skeleton) {
       // Nobody needs the parts of a figure without its data.
       const data = writeSkeleton(folder, name, { ...skeleton, pictures: packed.pictures });
-      manifest.skeletons = { [source.path]: { data, atlases: Object.keys(packed.atlases) } };
+      manifest.skeletons = { [source.path]: { data, atlases: size > 0 ? Object.keys(packed.atlases) : [] } };
       manifest.pictures = {};
     }
     tell({ packed: { manifest, faults, files, state } });
   });
   await new Promise(resolve => process.once('disconnect', resolve));
+}
+
+/**
+ * Of icons a screen shows a few out of a hundred, and a hand holds one of the weapons that a figure without movements has: nobody shall
+ * load all the others for them.
+ */
+function sheetSize({ path }: Source, skeleton?: SkeletonJson): number {
+  if (skeleton && Object.keys(skeleton.animations).length === 0) return 0;
+  return path.endsWith('Icon') ? 512 : largestSheet;
 }
 
 /** Small things get two pixels for a design unit, as sharp as phones show them; larger ones need less. */

@@ -33,6 +33,9 @@ const IN_HAND: Partial<Record<WeaponType, Record<string, (name: string, quality:
   [WeaponType.orb]: { weapon_orb: (name, quality) => `weapon_${name}${quality}` },
 };
 
+const HELD = { weapon: (name: string, quality: string) => name + quality };
+const ON_BACK = { weapon_back: (name: string, quality: string) => `${name}_back${quality}` };
+
 /** A weapon as the hero shows it. */
 interface Shown {
   type: WeaponType;
@@ -86,10 +89,10 @@ export class HeroSkinChange extends Component {
   updateSkin(isRanged: boolean, state = HeroState.Move): void {
     const drawn = isRanged && this.ranged ? this.ranged : this.melee;
     this.figure.changeSkin(WeaponType[drawn.type]);
-    const slots = IN_HAND[drawn.type] ?? { weapon: (name, quality) => name + quality };
+    const slots = IN_HAND[drawn.type] ?? HELD;
     for (const [slot, picture] of Object.entries(slots)) this.hang(drawn, slot, picture(drawn.name, drawn.quality));
     const { name, quality } = this.melee;
-    if (isRanged || state === HeroState.Throw) this.hang(this.melee, 'weapon_back', `${name}_back${quality}`);
+    if (isRanged || state === HeroState.Throw) this.hang(this.melee, 'weapon_back', ON_BACK.weapon_back(name, quality));
   }
 
   private hang({ type, figure }: Shown, slot: string, picture: string): void {
@@ -100,18 +103,23 @@ export class HeroSkinChange extends Component {
 
   private bring(weapon: Shown, complaint: string, onDone: (weapon: Shown) => void): void {
     const path = `${Const.WeaponSkin}${WeaponType[weapon.type]}/${weapon.name}/zj1`;
-    vell.res.load(
-      [path],
-      () => {
-        weapon.figure = vell.res.skeleton(path);
-        onDone(weapon);
-      },
-      () => {
-        vell.log.error(complaint + path);
-        onDone(weapon);
-      },
-    );
+    const fail = () => {
+      vell.log.error(complaint + path);
+      onDone(weapon);
+    };
+    const bringPictures = () => {
+      weapon.figure = vell.res.skeleton(path);
+      vell.res.load(picturesOf(weapon), () => onDone(weapon), fail);
+    };
+    vell.res.load([path], bringPictures, fail);
   }
+}
+
+/** Its figure has all weapons of its kind; only these pictures are needed. */
+function picturesOf({ type, name, quality, figure }: Shown): string[] {
+  return Object.entries({ ...(IN_HAND[type] ?? HELD), ...ON_BACK }).flatMap(
+    ([slot, picture]) => figure?.region(WeaponType[type], slot, picture(name, quality))?.picture ?? [],
+  );
 }
 
 function shown({ id, quality, weaponData }: GameItemData): Shown {

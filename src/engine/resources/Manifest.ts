@@ -33,7 +33,7 @@ export interface PictureInfo {
 export interface SkeletonInfo {
   /** The addresses of its data, relative to the manifest: `SkeletonJson`, perhaps in parts that other figures share. */
   data: string[];
-  /** The sheets with its parts; a part's picture is listed under "<skeleton path>/<region path>". */
+  /** The sheets with its parts, unless somebody takes them one by one; a part's picture is listed under "<skeleton path>/<region path>". */
   atlases: string[];
 }
 

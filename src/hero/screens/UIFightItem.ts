@@ -4,6 +4,8 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 
+/** Comes with the first change: the hub stands without it. */
+const FIGURE = 'spine/Effect/fightNumber';
 const RISE = '#2ea237';
 const FALL = '#ea4343';
 
@@ -23,6 +25,7 @@ export class UIFightItem extends Component.links({ fightingText: Label, addFight
     if (!node.active) this.shown = from;
     addFightingText.text = isRise ? `+${to - from}` : to - from;
     addFightingText.color = isRise ? RISE : FALL;
+    anim.skeleton = FIGURE;
     anim.play(isRise ? 'rise' : 'fall');
     anim.playNext(isRise ? 'rising' : 'falling', { loop: true });
     Engine.running.tweens.stop(this);

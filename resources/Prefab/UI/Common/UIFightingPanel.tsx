@@ -10,7 +10,7 @@ export default () => (
   <Screen with={UIFightingPanel}>
     <node link="fightItem" y={236} with={UIFightItem}>
       <Sprite picture="Texture/Common/kit/headline_ink" size={[600, 130]} opacity={225} />
-      <Puppet link="anim" skeleton="spine/Effect/fightNumber" />
+      <Puppet link="anim" />
       <Layout gap={14} height={60} y={4}>
         <Words link="fightingText" look="title" fontSize={52} />
         <Words link="addFightingText" outline="#fff6dc" fontSize={34} />
