@@ -6,6 +6,6 @@ import { ToastItem } from '#frame/screens/ToastItem';
 export default () => (
   <node name="notify" with={ToastItem}>
     <Sprite picture="Texture/Common/kit/headline_ink" size={[720, 124]} />
-    <Words link="prompt" fontSize={23} room={640} wrap lineHeight={1.1} />
+    <Words link="prompt" fontSize={24} room={580} lineHeight={1.1} />
   </node>
 );

@@ -3,8 +3,8 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { spellCardIcon } from '#hub/icons';
 import type { SpellCard } from './SpellHand';
@@ -12,9 +12,6 @@ import type { SpellCard } from './SpellHand';
 /** The paper of a card that can be paid, and of one that can't. */
 const PAPER = `${Const.Texture_Game_Battle}zd_bg_6`;
 const GREY_PAPER = `${Const.Texture_Game_Battle}zd_bg_5`;
-
-/** So many letters of a name fit side by side. */
-const ONE_LINE = 14;
 
 /** A card that can't be paid lies so much lower. */
 const LOWER = 16;
@@ -68,15 +65,7 @@ export class UIBattleSkillItem extends Component.links({
     this.bg.active = card !== null;
     if (!card) return;
     this.icon.picture = spellCardIcon(card.spell);
-    this.spellName.text = inTwoLines(vell.language.getLangByID(card.spell.Name).trim());
+    this.spellName.text = text(card.spell.Name);
     this.count.text = card.cost;
   }
-}
-
-/** Breaks a long name at the blank that is nearest to its middle. */
-function inTwoLines(name: string): string {
-  if (name.length <= ONE_LINE) return name;
-  const blanks = [...name.matchAll(/ /g)].map(({ index }) => index);
-  const [middle] = blanks.sort((a, b) => Math.abs(2 * a - name.length) - Math.abs(2 * b - name.length));
-  return middle === undefined ? name : `${name.slice(0, middle)}\n${name.slice(middle + 1)}`;
 }

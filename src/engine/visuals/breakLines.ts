@@ -21,7 +21,7 @@ const SMALLEST = 18;
 /**
  * Sets a text in lines. With a `limit` they break between words and between any two Chinese characters, or become as much
  * smaller as is needed when the text `shrinks`. Before they would be smaller than the part `foldsBelow` of their size it takes two
- * lines; 0 keeps it on one.
+ * lines, and more before nobody could read it; 0 keeps it on one.
  */
 export function breakLines(text: Span[], limit: number, shrinks: boolean, foldsBelow = 0): Line[] {
   const paragraphs = paragraphsOf(text);
@@ -30,9 +30,17 @@ export function breakLines(text: Span[], limit: number, shrinks: boolean, foldsB
   // Blanks at an end would push the words off their middle.
   const rows = paragraphs.map(paragraph => cut(paragraph, 0, wordsOf(paragraph).trimEnd().length));
   const whole = shrunk(rows, limit);
+  if (foldsBelow === 0 || rows.length > 1) return whole;
   const { fontSize } = lineOf(rows[0]);
-  const isReadable = whole[0].fontSize >= Math.min(fontSize, Math.max(SMALLEST, foldsBelow * fontSize));
-  return foldsBelow === 0 || isReadable ? whole : shrunk(rows.flatMap(halve), limit);
+  const least = Math.min(fontSize, SMALLEST);
+  if (whole[0].fontSize >= Math.max(least, foldsBelow * fontSize)) return whole;
+  const halves = shrunk(halve(rows[0]), limit);
+  if (halves[0].fontSize >= least) return halves;
+  const small = rows[0].map(span => resized(span, least / fontSize));
+  return shrunk(
+    wrap(small, limit).map(({ spans }) => spans),
+    limit,
+  );
 }
 
 function shrunk(rows: Span[][], limit: number): Line[] {

@@ -15,7 +15,7 @@ export default () => (
       <Sprite link="bg" picture="Texture/AdvanceNotice/tgyg_bg_4" size={SIZE} />
       <Sprite link="icon" size={[88, 88]} x={-246} y={3} />
       <Words link="noticeName" fontSize={29} align="left" x={-188} y={28} room={350} />
-      <Words link="noticeDes" fontSize={22} align="left" x={-188} y={-20} room={350} lineHeight={1.1} wrap />
+      <Words link="noticeDes" fontSize={22} align="left" x={-188} y={-20} room={370} lineHeight={1.05} />
       <Sprite link="recommend" picture={`${kit}star_on`} size={[40, 40]} x={-286} y={44} />
     </ButtonExt>
     <ItemSlot link="awardItem" side={92} x={240} y={3} />

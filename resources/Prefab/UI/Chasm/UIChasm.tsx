@@ -109,7 +109,7 @@ export default () => (
         <node link="battleTier">
           <node link="walker">
             <Showcase link="boss" />
-            <Speech link="speech" y={330} x={10} width={290} />
+            <Speech link="speech" y={330} x={-40} width={290} />
           </node>
         </node>
         <node link="relicChest">

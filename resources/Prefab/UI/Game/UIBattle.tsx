@@ -148,7 +148,7 @@ const Card = ({ x }: { x: number }) => (
       </node>
       <Sprite link="bgSprite" picture="Texture/Game/Battle/zd_bg_5" size={[188, 246]} />
       <Sprite link="icon" size={[140, 140]} y={30} />
-      <Words link="spellName" fontSize={26} y={-82} room={146} lineHeight={1} />
+      <Words link="spellName" fontSize={26} y={-79} room={146} lineHeight={0.9} />
       <Sprite
         link="cd"
         picture={`${kit}shade`}

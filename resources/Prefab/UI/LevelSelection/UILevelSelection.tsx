@@ -71,10 +71,10 @@ const Level = () => (
     <ButtonExt link="bg" isBool={false} size={ROW}>
       <Plate size={ROW} />
       <Words link="levelName" fontSize={32} align="left" x={-324} y={18} room={250} />
-      <Words link="place" look="dim" fontSize={22} align="left" x={-324} y={-22} room={250} />
-      <node link="badge" x={30}>
+      <Words link="place" look="dim" fontSize={22} align="left" x={-324} y={-22} room={284} />
+      <node link="badge" x={50}>
         <Sprite link="badgeIcon" size={[84, 84]} x={-50} />
-        <Words link="badgeText" fontSize={23} align="left" x={-4} room={188} />
+        <Words link="badgeText" fontSize={23} align="left" x={-4} room={172} />
       </node>
     </ButtonExt>
     <ButtonExt link="award" size={[110, 100]} x={276}>

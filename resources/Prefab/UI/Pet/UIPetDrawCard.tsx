@@ -75,7 +75,7 @@ const Choices = () => (
       <Sprite link="againEgg" size={[76, 76]} x={-102} y={8} />
       <Words link="againCount" fontSize={25} x={-80} y={-18} />
     </PushButton>
-    <PushButton link="thirdlyBtn" look="jade" k="UIPetDrawCard_6" size={[230, 84]} />
+    <PushButton link="thirdlyBtn" look="jade" k="UIPetDrawCard_6" size={[230, 84]} fontSize={27} />
   </Layout>
 );
 
