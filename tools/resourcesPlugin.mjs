@@ -18,8 +18,10 @@ export function resourcesPlugin() {
   return {
     name: 'packed-resources',
 
-    configureServer(server) {
-      const first = (packing = packChanges());
+    /** The page opens when there is something to see. */
+    async configureServer(server) {
+      packing = packChanges();
+      await packing;
       const packAgain = async () => {
         const before = JSON.stringify((await packing).manifest);
         packing = packChanges();
@@ -34,12 +36,10 @@ export function resourcesPlugin() {
         soon = setTimeout(packAgain, 50);
       });
 
-      server.middlewares.use('/resources', async (request, response, next) => {
+      server.middlewares.use('/resources', (request, response, next) => {
         const file = path.join(packed, path.normalize(decodeURI(request.url.split('?')[0])));
         const type = types[path.extname(file)];
-        if (!type) return next();
-        await first;
-        if (!existsSync(file)) return next();
+        if (!type || !existsSync(file)) return next();
         response.setHeader('Content-Type', type);
         createReadStream(file).pipe(response);
       });

@@ -90,10 +90,13 @@ export class Packer {
   /** Hands the sources to as many workers as the machine has cores. */
   private async draw(sources: Source[], results: Record<string, Packed>): Promise<void> {
     const waiting = [...sources];
+    const { stdout } = process;
+    let drawn = 0;
     const serve = async () => {
       const worker = new Worker(this.resources, this.build);
       for (let source = waiting.shift(); source; source = waiting.shift()) {
         results[source.path] = await worker.pack(source);
+        if (stdout.isTTY) stdout.write(`\r${++drawn} of ${sources.length}${drawn < sources.length ? '' : '\n'}`);
       }
       worker.dismiss();
     };
