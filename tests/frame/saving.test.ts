@@ -99,6 +99,25 @@ describe('a price is never stored without what it has bought', () => {
     expect(stored(game)).toEqual(['{"coins":-5}', '{"gold":10,"names":["sword"]}']);
   });
 
+  it('when the game is killed in the middle of a save', () => {
+    const { device, pass } = startHeadless();
+    const moments: Map<string, string>[] = [];
+    const write = device.set.bind(device);
+    device.set = (key, text) => {
+      write(key, text);
+      moments.push(new Map(device));
+      return device;
+    };
+    buy();
+    pass(3);
+    const found = moments.map(moment => {
+      const next = startHeadless({ device: moment });
+      vell.storage.setUser('');
+      return stored(next);
+    });
+    expect(found).toEqual(Array(3).fill(['{"coins":-5}', '{"gold":10,"names":["sword"]}']));
+  });
+
   it('on a full device: the player hears of it once a minute, and both are stored as soon as there is room', () => {
     const game = startHeadless();
     Purse.getInstance().SaveData();

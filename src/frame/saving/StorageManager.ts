@@ -6,6 +6,9 @@ import type { StorageSecuritySimple } from './StorageSecuritySimple';
 /** Key and text as the device has them; null where there is nothing. */
 type Stored = [key: string, text: string | null];
 
+/** Where records that are written together stand until all of them are in their places. */
+const UNFINISHED = 'unfinished';
+
 /** Seconds between two complaints about a full device. */
 const SILENCE = 60;
 
@@ -24,6 +27,7 @@ export class StorageManager implements StorageService {
 
   setUser(user: string | number): void {
     this.id = user;
+    this.finish();
   }
 
   getKey(key: string): string {
@@ -146,6 +150,7 @@ export class StorageManager implements StorageService {
   private write(entries: Stored[]): boolean {
     const before = entries.map(([key]): Stored => [key, this.device.get(key)]);
     try {
+      if (entries.length > 1) this.device.set(UNFINISHED, JSON.stringify(entries));
       this.put(entries);
       return true;
     } catch (error) {
@@ -153,6 +158,17 @@ export class StorageManager implements StorageService {
       this.put(before.reverse());
       this.complain(error as Error);
       return false;
+    } finally {
+      this.device.remove(UNFINISHED);
+    }
+  }
+
+  /** A game that was killed in the middle of a save has left behind what it was about to write. */
+  private finish(): void {
+    try {
+      this.write(JSON.parse(this.device.get(UNFINISHED) ?? '[]'));
+    } catch (error) {
+      vell.log.error(`An unfinished save can't be read: ${(error as Error).message}`);
     }
   }
 

@@ -70,8 +70,9 @@ export class ShadowPlay {
     note.textContent = words.earned;
     closer.textContent = words.close;
     this.earned();
-    // The reward comes with the way back into the game, also for somebody who leaves the page on reading the good news.
-    for (const leaving of ['visibilitychange', 'pagehide']) addEventListener(leaving, this.close, { once: true });
+    // The reward comes with the way back into the game: who leaves the page on the good news gets it, before that is saved.
+    const first = { capture: true, once: true };
+    for (const leaving of ['visibilitychange', 'pagehide']) addEventListener(leaving, this.close, first);
     setTimeout(this.close, NEWS * 1000);
     if (document.hidden) this.close();
   }
