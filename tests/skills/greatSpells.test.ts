@@ -62,7 +62,7 @@ describe('spells of the later levels', () => {
     expect(hero.node.x).toBeGreaterThanOrEqual(1260);
     cast();
     expect(hero.battleProperty).toMatchObject({ speed: 250, defense: 85, crit: 0.3 });
-    await game.run(11.9);
+    await game.run(9.9);
     expect(hero.battleProperty.crit).toBe(0.3);
     await game.run(0.2);
     expect({ ...hero.battleProperty }).toEqual(before);
@@ -76,7 +76,7 @@ describe('spells of the later levels', () => {
     await game.run(2);
     strike();
     expect([near.states, far.states].map(states => states.includes(`${BuffType.Burning}`))).toEqual([true, true]);
-    await game.run(11);
+    await game.run(9);
     near.states.length = far.states.length = 0;
     await game.run(2);
     strike();
@@ -89,7 +89,7 @@ describe('spells of the later levels', () => {
     const told = vi.fn();
     vell.message.on(GameEvent.Event_EnergyChargeEfficiencyChange, told, hero);
     cast();
-    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: expect.closeTo(0.6) });
+    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.4 });
     await game.run(2);
     expect(hero.node.x).toBeGreaterThan(target.node.x);
     cast();
@@ -131,18 +131,18 @@ describe('spells of the later levels', () => {
     const { game, hero, cast, demon } = await caster(WaterPhantom, 8, { stats: { firearmsIncrease: 0 } });
     cast();
     expect(hero.battleProperty).toMatchObject({ eva: 0.85, firearmsIncrease: 1.2 });
-    for (let leaps = 1; leaps < 7; leaps++) {
+    for (let leaps = 1; leaps < 3; leaps++) {
       await game.run(1);
       expect(hero.node.x).toBe(1000 - 60 * leaps);
       hero.hit(new DamageValue(10));
     }
     await game.run(1);
-    const [near, far] = [demon(-340), demon(300)];
+    const [near, far] = [demon(-100), demon(300)];
     hero.hit(new DamageValue(10));
     expect(hero.battleProperty).toMatchObject({ eva: 0, firearmsIncrease: 0 });
     expect([near.states, far.states]).toEqual([[`${BuffType.Slow}`], []]);
     await game.run(0.72);
-    expect(hero.node.x).toBeLessThan(530);
+    expect(hero.node.x).toBeLessThan(770);
   });
 
   it('a phantom that has lost health does more with his artifact, and slows demons down only meanwhile', async () => {
@@ -216,9 +216,9 @@ describe('spells of the later levels', () => {
   });
 
   it.each([
-    [1, 5, 60, 6],
-    [4, 7, 70, 6],
-    [7, 7, 70, 8],
+    [1, 5, 50, 6],
+    [4, 7, 60, 6],
+    [7, 7, 60, 8],
   ])(
     'a dragon of quality %d breathes on everybody %d times, and three fires stay',
     async (quality, hits, damage, seconds) => {

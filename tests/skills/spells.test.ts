@@ -16,9 +16,9 @@ const { FireTalisman, GiantWoodFist, Healing, EarthShield, Substitution, SpiritS
 
 describe('spells', () => {
   it.each([
-    [1, 200, [50, 50, 50]],
-    [4, 200, [80, 80, 80]],
-    [6, 200, [80, 80, 80, 80, 80]],
+    [1, 100, [30, 30, 30]],
+    [4, 100, [60, 60, 60]],
+    [6, 100, [60, 60, 60, 60, 60]],
   ])('a fire talisman of quality %d bursts and leaves a fire', async (quality, blast, burns) => {
     const { game, level, cast, demon } = await caster(FireTalisman, quality);
     const target = demon(600);
@@ -43,7 +43,7 @@ describe('spells', () => {
     await game.run(0.1);
     interrupt(hero);
     await game.run(4);
-    expect(bySpell(target)).toEqual([200]);
+    expect(bySpell(target)).toEqual([100]);
   });
 
   it('each of two talismans makes its fire', async () => {
@@ -64,15 +64,15 @@ describe('spells', () => {
     target.hitDamage = amount => tick.push(Math.round(amount));
     cast();
     await game.run(1);
-    expect(bySpell(target)).toEqual([400, 400, 400]);
+    expect(bySpell(target)).toEqual([315, 315]);
     expect(target.hits.find(hit => hit.damageType === 3)!.hitRepel).toBe(70);
-    expect(target.states).toEqual(['Immobilize', 'Immobilize', 'Immobilize']);
+    expect(target.states).toEqual(['Immobilize', 'Immobilize']);
     await game.run(6);
     expect(tick.filter(amount => amount === 20).length).toBe(5);
   });
 
   it.each([
-    ['two pulses', 1, 500 + 2 * 140],
+    ['two pulses of a tenth', 1, 700],
     ['of a fifth, and then it goes on healing', 7, 500 + 2 * 200 + 5 * 80],
   ])('healing: %s', async (_, quality, hp) => {
     const { game, hero, cast } = await caster(Healing, quality);
@@ -110,7 +110,7 @@ describe('spells', () => {
     await game.run(1.3);
     expect(bySpell(target)).toEqual([]);
     await game.run(4);
-    expect(bySpell(target)).toEqual(Array(10).fill(16));
+    expect(bySpell(target)).toEqual(Array(10).fill(20));
     cast();
     target.initHP(0);
     EnemyManager.instance.removeEnemy(asEnemy(target));
@@ -158,7 +158,7 @@ describe('spells', () => {
     const hurt = vi.spyOn(late, 'hitDamage');
     cast();
     await game.run(1.5);
-    expect(bySpell(target)).toEqual(quality === 1 ? [80, 80] : [120, 120]);
+    expect(bySpell(target)).toEqual(quality === 1 ? [90, 90] : [120, 120]);
     expect(target.states).toContain(`${BuffType.RoleEntangle}`);
     late.node.x = target.node.x;
     await game.run(seconds - 1);

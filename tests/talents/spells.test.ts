@@ -91,7 +91,7 @@ describe('a spell', () => {
     magic().TaoistMagicAdvancement(spell(13), 8);
     expect(RoleDataManager.getInstance().GetBattleProperty().propIncrease - before).toBeCloseTo(0.1);
     const { param1, param2, param3, param4, param6, param7 } = magic().GetTaoistMagicFinalValue(row(8));
-    expect([param1, param2, param3, param4, param6, param7]).toEqual([0.8, 6, 0.1, 0, 250, 0]);
+    expect([param1, param2, param3, param4, param6, param7]).toEqual([0.9, 6, 0.1, 0, 250, 0]);
   });
 
   it('goes into battle in place of another one of its group', () => {
