@@ -146,7 +146,7 @@ describe('where a figure is', () => {
     expect(player.point(0).x).toBeCloseTo(x, 0);
   });
 
-  test('a new animation starts from the pose shown and turns the short way', () => {
+  test('a new animation starts from the pose shown, if anybody has seen it, and turns the short way', () => {
     const still = (angle: number): AnimationJson => ({
       bones: {
         arm: {
@@ -167,6 +167,11 @@ describe('where a figure is', () => {
     expect(player.point(hand).y).toBeCloseTo(from.y);
     player.advance(0.05);
     expect(player.point(hand).x).toBeGreaterThan(14.9);
+
+    player.advance(0.1);
+    player.forget();
+    player.play('low', { mix: 0.1 });
+    expect(player.point(hand)).toEqual(from);
   });
 });
 

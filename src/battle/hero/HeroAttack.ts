@@ -27,6 +27,9 @@ const SLOWEST = 0.1;
 /** The most that a critical hit adds to a spell. */
 const SPELL_CRIT = 1.5;
 
+/** Half the width of a common demon. */
+const COMMON = 60;
+
 /** Stats that raise the damage of an element. */
 const INCREASES = {
   [ElementType.None]: null,
@@ -135,15 +138,21 @@ export abstract class HeroAttack extends HeroDefence {
   /** One melee hit with everything that hangs on it. */
   meleeDamage(enemy: EnemyRole | null, isCharge = false, ratio = 1, hitRepel = 0, isRolled = false): void {
     if (!enemy) return;
-    const { hitEffect, heavyHitEffect } = this.meleeMoves;
-    const isPlain = this.anim.animType?.endsWith('_1_1');
-    showEffect(isPlain ? hitEffect : heavyHitEffect, enemy.getColliderCenterWorldPos(), spark => {
-      spark.scaleX = this.forward;
-    });
+    this.strikeSpark(enemy);
     this.hooks.beforeMeleeHit.run(enemy);
     this.harmTarget(enemy, isCharge, ratio, hitRepel);
     this.hooks.meleeHit.run(enemy);
     if (isRolled) this.heavyHit?.(enemy);
+  }
+
+  /** It looks to where he strikes, and is as large as whoever is hit. */
+  private strikeSpark(enemy: EnemyRole): void {
+    const { hitEffect, heavyHitEffect } = this.meleeMoves;
+    const isPlain = this.anim.animType?.endsWith('_1_1');
+    const size = Math.max(1, enemy.getColliderRadius() / COMMON);
+    showEffect(isPlain ? hitEffect : heavyHitEffect, enemy.getColliderCenterWorldPos(), spark => {
+      spark.scale = { x: size * this.forward, y: size };
+    });
   }
 
   /** The damage of a melee hit. */

@@ -142,6 +142,10 @@ export class Puppet extends Component {
     Engine.running.skeletons.add(this);
   }
 
+  override onDisable(): void {
+    this.player?.forget();
+  }
+
   /** Moves on by some seconds of game time; called once a step. */
   advance(dt: number): void {
     const { player } = this;

@@ -56,6 +56,8 @@ export class SkeletonPlayer {
   /** What the pose before differed from the new animation's first one. */
   private readonly farewell: Float64Array;
   private mixed = 0;
+  /** Only a pose that somebody has seen fades into the next animation. */
+  private isSeen = false;
 
   constructor(
     readonly skeleton: Skeleton,
@@ -116,8 +118,14 @@ export class SkeletonPlayer {
     else this.queue.push(next);
   }
 
+  /** The figure has left the stage: nothing of its pose is left in what it plays when it comes back. */
+  forget(): void {
+    this.isSeen = false;
+  }
+
   /** Moves on by `dt` seconds and tells what is passed on the way. */
   advance(dt: number): void {
+    this.isSeen = true;
     let left = dt * this.speed;
     if (left <= 0) return;
     this.mixed += left;
@@ -198,7 +206,7 @@ export class SkeletonPlayer {
 
   private start(play: Play): void {
     this.settle();
-    const before = this.playing && play.mix > 0 ? this.pose.slice() : null;
+    const before = this.playing && this.isSeen && play.mix > 0 ? this.pose.slice() : null;
     this.playing = play;
     this.ended = false;
     this.starts++;
