@@ -138,8 +138,8 @@ async function opening(): Promise<Figure[]> {
     figure('from opening the page to the hub', hub.seconds, 3, 's');
     figure('the first picture on a cheap phone with a slow network', slowFirst.seconds, 5, 's');
     figure('the hub there, with all its pictures', slowHub.seconds, 15, 's');
-    figure('loaded until the first picture', slowFirst.megabytes, 0.5, 'MB');
-    figure('loaded until the hub', slowHub.megabytes, 2, 'MB');
+    figure('loaded until the first picture', slowFirst.megabytes, 0.7, 'MB');
+    figure('loaded until the hub', slowHub.megabytes, 2.1, 'MB');
   }
   return figures;
 }

@@ -6,11 +6,11 @@ export type Language = 'zh' | 'zh_tw' | 'en';
 /** Every text by its key. */
 export type Texts = Record<string, Record<Language, string>>;
 
-/** Texts of the loading screen, the notice, the hub, the map and the first battle. */
+/** Texts of the loading screen, the notice, the hub, the map, the first battle and the first advice. */
 const FIRST: Record<FontFamily, RegExp> = {
   label: /^(UILoad|UIHint|UIMain|UIGuide|UICampsite|UILevelSelection|LevelPropItem|UIBattle|lock_t|task|gk_level)/,
   title: /^(UIGuide|UIBattle|gk_level_map)/,
-  story: /^(UIHint|tutorial)/,
+  story: /^(UIHint|tutorial_\d$)/,
 };
 
 /** Code writes Chinese notes for developers; only these units are shown in English, too. */

@@ -127,13 +127,15 @@ const hanging = (lit: boolean) => (): Picture => ({
 
 const shade = (): Picture => ({ width: 160, height: 30, svg: oval(80, 15, 78, 13, '#120c30', 0.5) });
 
-/** The building blocks of all screens come in large sheets: here they are a second time, for a screen that shows three of them. */
-const { trough, bar_gold, button_red } = kit;
+/** The building blocks of all screens come in large sheets: here are a few a second time, for what is seen before those. */
+const { trough, bar_gold, button_red, medallion, spark } = kit;
 
 export default {
   trough,
   bar_gold,
   button_red,
+  medallion,
+  spark,
   title: () => gameTitle('zh'),
   village,
   leaves,

@@ -6,7 +6,7 @@ import { Turning } from '#frame/widgets/Turning';
 /** The sign that something is loading; it keeps every touch. */
 export default () => (
   <TouchArea name="wait" edges={everywhere}>
-    <Sprite picture="Texture/Common/kit/medallion" size={[120, 120]} />
-    <Sprite picture="Texture/Common/kit/spark" size={[64, 64]} with={[Turning, { speed: -180 }]} />
+    <Sprite picture="Texture/Load/medallion" size={[120, 120]} />
+    <Sprite picture="Texture/Load/spark" size={[64, 64]} with={[Turning, { speed: -180 }]} />
   </TouchArea>
 );

@@ -71,17 +71,19 @@ export class HeroSkinChange extends Component {
 
   /** The same for any weapons. Without a melee weapon the hero holds a wooden sword. */
   loadWeaponSkinDataByInfo(melee: GameItemData | null, ranged: GameItemData | null, onDone: () => void): void {
+    let coming = ranged ? 2 : 1;
+    const arrive = () => {
+      if (--coming === 0) onDone();
+    };
+    if (!ranged) this.ranged = null;
     this.bring(melee ? shown(melee) : { ...WOODEN_SWORD }, '加载近战武器皮肤失败:', weapon => {
       this.melee = weapon;
-      if (!ranged) {
-        this.ranged = null;
-        onDone();
-        return;
-      }
-      this.bring(shown(ranged), '加载远程武器皮肤失败:', weapon => {
-        this.ranged = weapon;
-        onDone();
-      });
+      arrive();
+    });
+    if (!ranged) return;
+    this.bring(shown(ranged), '加载远程武器皮肤失败:', weapon => {
+      this.ranged = weapon;
+      arrive();
     });
   }
 
