@@ -5,6 +5,7 @@ import { Words } from '#blocks/Words';
 import { Component } from '#engine/Component';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Darkness } from '#engine/visuals/Darkness';
+import { Drift } from '#engine/visuals/Drift';
 import { FilledImage } from '#engine/visuals/FilledImage';
 import { Label } from '#engine/visuals/Label';
 import { Mask } from '#engine/visuals/Mask';
@@ -77,6 +78,15 @@ export default () => (
       text={
         '<outline color=black width=3>Gain <color=#EDAD3F>12%</color> <u>attack</u> from</outline>\n<size=36>the moon</size>'
       }
+    />
+    <Drift
+      picture="Texture/Air/leaf"
+      count={5}
+      size={[750, 300]}
+      y={-500}
+      from={[[0, 0, 750]]}
+      way={[-100, 300]}
+      turn={40}
     />
     <Wanderer>
       <Streak />
