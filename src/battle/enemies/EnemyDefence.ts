@@ -64,8 +64,12 @@ export abstract class EnemyDefence extends EnemyMotion {
     return damage;
   }
 
-  /** Away from whoever strikes. A boss hardly does; one in the middle of something strong, frozen or on the ground not at all. */
+  /**
+   * Away from whoever strikes. A boss hardly does; one in the middle of something strong, frozen or on the ground not at all. Fire
+   * and poison only redden it, so that blows stand out.
+   */
   private flinch(source: BattleRole | null): void {
+    this.anim.blink();
     if (this.isBodyguard || this.anim.isFrozen || this.state === EnemyStateType.down) return;
     const way = source ? this.node.worldPosition.x - source.node.worldPosition.x : -this.forward;
     this.anim.flinch((way < 0 ? -1 : 1) * (this.enemyType === EnemyType.boss ? 1 / 3 : 1));

@@ -75,9 +75,8 @@ export class EnemyRoleAnim extends SpineAnim {
     return named[type] ?? type;
   }
 
-  /** It has been hit. */
+  /** It is hurt. */
   changeColor(color = HURT): void {
-    this.blink();
     this.flash?.stop();
     this.setColor(WHITE);
     this.flash = tween(this.anim).to(FLASH, { color }).to(FLASH, { color: WHITE }).start();

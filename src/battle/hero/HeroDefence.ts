@@ -68,10 +68,14 @@ export abstract class HeroDefence extends HeroBody {
     return damage;
   }
 
-  /** Away from whoever hit him, and so little that his own movements stay what they are. A crowd doesn't make him tremble. */
+  /**
+   * Away from whoever hit him, and so little that his own movements stay what they are. Who is still red from the last hit stays so:
+   * a crowd must not make him flicker and tremble.
+   */
   private flinch(): void {
-    if (this.isBodyguard || this.anim.isTinted) return;
-    this.anim.flinch(0.5 * Math.sign(this.knockBackDirection?.x ?? 0));
+    if (this.anim.isTinted) return;
+    this.anim.blink();
+    if (!this.isBodyguard) this.anim.flinch(0.5 * Math.sign(this.knockBackDirection?.x ?? 0));
   }
 
   private evades({ isUnavoidable }: DamageValue): boolean {

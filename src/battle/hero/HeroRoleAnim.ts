@@ -98,9 +98,8 @@ export class HeroRoleAnim extends SpineAnim.links({
       .start();
   }
 
-  /** Hurt. Whoever is hurt again at once stays red: a crowd must not make him flicker. */
+  /** Hurt. */
   flashRed(): void {
-    if (!this.isTinted) this.blink();
     this.changeColor(RED, 0.5);
   }
   get isTinted(): boolean {

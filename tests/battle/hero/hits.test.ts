@@ -64,7 +64,7 @@ it('a wound is a white flash; a crowd leaves him red and does not make him flick
   const { anim } = hero.anim;
   const flashes: boolean[] = [];
   for (const pause of [0.1, 0.2, 0.2, 0.6, 0.1]) {
-    hero.hitDamage(10);
+    hero.hit(hitOf(10));
     flashes.push(anim.isWhite);
     await game.run(pause);
     expect(anim.isWhite).toBe(false);
