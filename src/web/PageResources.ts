@@ -16,7 +16,9 @@ export class PageResources implements ResourceSource {
 
   private readonly sheets = new Map<string, Sheet>();
   private readonly skeletons = new Map<string, Skeleton>();
-  private readonly coming = new Map<string, Promise<any>>();
+  /** Data that several figures have in common, by its address. */
+  private readonly shared = new Map<string, Promise<Partial<SkeletonJson>>>();
+  private readonly coming = new Map<string, Promise<void>>();
 
   private constructor(
     private readonly folder: string,
@@ -97,13 +99,20 @@ export class PageResources implements ResourceSource {
   }
 
   private async bringSkeleton(path: string): Promise<void> {
-    const parts = this.manifest.skeletons[path].data.map(file => this.once(file, () => fetchJson(this.folder + file)));
+    const [own, ...shared] = this.manifest.skeletons[path].data;
+    const parts = [fetchJson(this.folder + own), ...shared.map(file => this.sharedData(file))];
     const json: SkeletonJson = Object.assign({}, ...(await Promise.all(parts)));
     fill(this.manifest.pictures, json.pictures!);
     this.skeletons.set(path, new Skeleton(path, json));
   }
 
-  private once<T>(path: string, bring: () => Promise<T>): Promise<T> {
+  private sharedData(file: string): Promise<Partial<SkeletonJson>> {
+    let data = this.shared.get(file);
+    if (!data) this.shared.set(file, (data = fetchJson(this.folder + file)));
+    return data;
+  }
+
+  private once(path: string, bring: () => Promise<void>): Promise<void> {
     let coming = this.coming.get(path);
     if (!coming) this.coming.set(path, (coming = bring().finally(() => this.coming.delete(path))));
     return coming;

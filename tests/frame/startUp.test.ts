@@ -135,16 +135,16 @@ describe('the start', () => {
 });
 
 it('the doors open onto the hub when everything in it is there', async () => {
-  let arrive = () => {};
+  const waiting: (() => void)[] = [];
   const isLate = (path: string) => path.startsWith('Texture/BG/');
-  const slowly = (paths: string[]) => (paths.some(isLate) ? new Promise<void>(done => (arrive = done)) : undefined);
+  const slowly = (paths: string[]) => (paths.some(isLate) ? new Promise<void>(done => waiting.push(done)) : undefined);
   game = await enterHub({
     before: () => {
       Resources.running.source = Object.assign(Object.create(Resources.running.source), { fetch: slowly });
     },
   });
   expect(vell.gui.has(UIID.UISwitch)).toBe(true);
-  arrive();
+  for (const arrive of waiting) arrive();
   await game.run(1);
   expect(vell.gui.has(UIID.UISwitch)).toBe(false);
 });

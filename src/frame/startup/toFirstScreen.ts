@@ -10,6 +10,7 @@ import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { propIcon } from '#hub/icons';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { presentHero, presentPlace } from '#hub/present';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { attempt } from './attempt';
 import { openHub } from './openHub';
@@ -31,24 +32,27 @@ export async function toFirstScreen(bar: UILoad): Promise<void> {
   bar.addTargetProgress();
   attempt(reportPlayer);
   const player = PlayerDataManager.getInstance();
-  if (player.Data.isOpenHint) bringHub();
+  const { isOpenHint } = player.Data;
+  if (isOpenHint) bring([UIID.UIMainPanel, UIID.UISwitch].map(screen => UIConfigData[screen].prefab));
 
   await new Promise<void>(done => vell.timer.scheduleOnce(done, BREATH, 'real'));
   if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
   prepareRecords();
+  if (isOpenHint) attempt(() => bring([presentPlace(), presentHero()]));
 
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);
     SDKManager.loadAD();
     vell.timer.scheduleOnce(bringMore, AHEAD, 'real');
   };
-  if (player.Data.isOpenHint) openHub(() => bar.addTargetProgress(), leaveLoading);
+  if (isOpenHint) openHub(() => bar.addTargetProgress(), leaveLoading);
   else vell.gui.open(UIID.UIHint, undefined, { onAdded: leaveLoading });
 }
 
-/** Its pictures come while the records are looked through. */
-function bringHub(): void {
-  for (const screen of [UIID.UIMainPanel, UIID.UISwitch]) vell.res.make(UIConfigData[screen].prefab, () => {});
+/** What the hub shows is on its way before anybody needs it: while records are looked through, and while the doors shut. */
+function bring(prefabs: string[]): void {
+  const ignore = () => {};
+  for (const prefab of prefabs) vell.res.make(prefab, ignore, ignore);
 }
 
 /** No reward shall come without its picture, and no word in two fonts. */

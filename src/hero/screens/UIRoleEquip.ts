@@ -18,11 +18,11 @@ import { GuideManager } from '#guides/GuideManager';
 import { goOnHere } from '#guides/goOnHere';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { presentHero } from '#hub/present';
 import type { AwardItem } from '#hub/widgets/AwardItem';
 import { HintFinger } from '#hub/widgets/HintFinger';
 import { Merchant } from '#hub/widgets/Merchant';
 import { Showcase } from '#hub/widgets/Showcase';
-import { role_info } from '#tables/role_info';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { EquipItem } from './EquipItem';
 import { HeroBag } from './HeroBag';
@@ -138,8 +138,7 @@ export class UIRoleEquip extends GameComponent.links({
   // ---- what is seen ------------------------------------------------------------------------------------------------
 
   private showHero(): void {
-    const worn = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId);
-    this.rolePos.show(worn ? Const.Prefab_HeroD + worn.Prefab : '', HeroShowRole, hero => {
+    this.rolePos.show(presentHero(), HeroShowRole, hero => {
       hero.node.scale = { x: -1.5, y: 1.5 };
       hero.heroAnim.switchAnimState('idle');
       hero.init();

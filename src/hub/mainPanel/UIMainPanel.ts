@@ -16,13 +16,12 @@ import { flash } from '#frame/widgets/flash';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { Announcements } from '#hub/Announcements';
 import { isThere } from '#hub/isThere';
+import { presentHero, presentPlace } from '#hub/present';
 import { GameBg } from '#hub/scenery/GameBg';
 import { HintFinger } from '#hub/widgets/HintFinger';
 import { Showcase } from '#hub/widgets/Showcase';
 import { GameDataManager } from '#modes/GameDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
-import { role_info } from '#tables/role_info';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { FreeStamina } from './FreeStamina';
 import { HubPet } from './HubPet';
 
@@ -105,15 +104,14 @@ export class UIMainPanel extends GameComponent.links({
 
   private showPlace(): void {
     const level = LevelSelectionDataManager.getInstance().GetLevelInfoById(GameDataManager.getInstance().Data.level);
-    const { ID, Map_n, Map_zjm } = level;
+    const { ID, Map_n } = level;
     vell.audio.expectMusic(battleMusic(level));
     this.section.text = phrase(`${ID}.`, text(Map_n));
-    this.landscape.show(Const.Prefab_BG + Map_zjm, GameBg, land => land.move());
+    this.landscape.show(presentPlace(), GameBg, land => land.move());
   }
 
   private showHero(): void {
-    const worn = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId);
-    this.rolePos.show(worn ? Const.Prefab_HeroD + worn.Prefab : '', HeroShowRole, hero => {
+    this.rolePos.show(presentHero(), HeroShowRole, hero => {
       hero.node.scale = { x: -1.2, y: 1.2 };
       hero.heroAnim.switchAnimState('walk');
       hero.init();
