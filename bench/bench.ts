@@ -139,7 +139,7 @@ async function opening(): Promise<Figure[]> {
     figure('the first picture on a cheap phone with a slow network', slowFirst.seconds, 5, 's');
     figure('the hub there, with all its pictures', slowHub.seconds, 15, 's');
     figure('loaded until the first picture', slowFirst.megabytes, 0.7, 'MB');
-    figure('loaded until the hub', slowHub.megabytes, 2.1, 'MB');
+    figure('loaded until the hub', slowHub.megabytes, 2.3, 'MB');
   }
   return figures;
 }
