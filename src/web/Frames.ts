@@ -2,7 +2,7 @@ import { STEP } from '#engine/Engine';
 import { breathe } from '#engine/time/breathe';
 
 /** A display that draws about once a step is taken to draw exactly once: no step is left out or doubled now and then. */
-const TOLERANCE = 0.003;
+const TOLERANCE = 0.002;
 /** A page that stalled is not caught up on. */
 const MOST_STEPS = 4;
 

@@ -6,6 +6,7 @@ afterEach(() => vi.unstubAllGlobals());
 it.each([
   { hertz: 30, pictures: 30 },
   { hertz: 60, pictures: 60 },
+  { hertz: 72, pictures: 60 },
   { hertz: 90, pictures: 60 },
   { hertz: 120, pictures: 60 },
 ])('a display of $hertz Hz gets every step, and no picture twice', async ({ hertz, pictures }) => {
