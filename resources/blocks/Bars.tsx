@@ -17,7 +17,7 @@ export function Bar({ look = 'gold', caption, width = 240, height = 24, children
     <ProgressBar {...props} size={[width, height]}>
       <Sprite picture={`${kit}trough`} size={[width + 12, height + 12]} />
       <Sprite link="bar" anchor={[0, 0.5]} x={-width / 2} picture={`${kit}bar_${look}`} size={[width, height]} />
-      {caption && <Words link={caption} fontSize={Math.max(18, height * 0.82)} room={width - 12} />}
+      {caption && <Words link={caption} fontSize={height * 0.82} room={width - 12} />}
       {children}
     </ProgressBar>
   );

@@ -20,7 +20,7 @@ const looks = {
 
 /** Lower than this the picture of a button isn't stretched. */
 const LOWEST = 86;
-/** Room beside a caption that a narrow button can do without. */
+/** Buttons narrower than this keep less room beside their caption. */
 const NARROW = 180;
 
 interface ButtonProps extends NodeProps {
@@ -54,7 +54,7 @@ export function PushButton({ look = 'red', k, text, caption, fontSize, icon, bel
       {picture && <Sprite picture={picture} size={[iconSize, iconSize]} x={-width / 2 + iconSize * 1.05} y={4} />}
       <Layout direction="column" gap={0} width={room} x={shift} y={4}>
         <Words link={caption} k={k} text={text} fontSize={letters} {...words} />
-        {below && <Words {...below} fontSize={Math.max(18, letters * 0.7)} {...words} />}
+        {below && <Words {...below} fontSize={letters * 0.7} {...words} />}
       </Layout>
       {children}
     </ButtonExt>

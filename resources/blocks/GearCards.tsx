@@ -1,11 +1,14 @@
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
+import type { Node } from '#engine/Node';
 import { Sprite } from '#engine/visuals/Sprite';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { AffixItem } from '#hero/screens/AffixItem';
 import { CardRow } from '#hero/screens/CardRow';
 import { EquipHead } from '#hero/screens/EquipHead';
 import { EquipProperty } from '#hero/screens/EquipProperty';
 import { GemItem } from '#hero/screens/GemItem';
+import { Screen, Shade } from './Boards';
 import { everywhere } from './everywhere';
 import { GearSlot } from './Gear';
 import { ScrollColumn } from './Lists';
@@ -14,12 +17,23 @@ import { Words } from './Words';
 /** Width of the lines on a card. */
 export const LINE = 296;
 
-/** Cards that are compared, and the way back. */
-export const Cards = ({ children }: NodeProps) => (
-  <Layout gap={4} with={CardRow}>
+interface ComparisonProps extends NodeProps {
+  /** Makes a card. */
+  card: (props: NodeProps) => Node;
+}
+
+/** A screen with the card of something to wear, beside that of what is worn in its place. */
+export const Comparison = ({ card: Card, children, ...screen }: ComparisonProps) => (
+  <Screen {...screen}>
+    <Shade />
+    <ButtonExt link="bg" isBool={false} edges={everywhere} />
+    <Layout gap={4} with={CardRow}>
+      <Card link="oldEquipInfoItem" />
+      <Card link="newEquipInfoItem" />
+      <Words k="UISetting_12" look="dim" fontSize={25} edges={{ bottom: -52, centerX: 0 }} />
+    </Layout>
     {children}
-    <Words k="UISetting_12" look="dim" fontSize={25} edges={{ bottom: -52, centerX: 0 }} />
-  </Layout>
+  </Screen>
 );
 
 /** The head of a piece's card; its origin is the middle of the name. */

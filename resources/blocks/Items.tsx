@@ -24,7 +24,7 @@ export const ItemSlot = ({ side = 110, name, with: kind = AwardItem, children, .
     <Sprite link="debris" size={[side * 0.36, side * 0.36]} x={-side * 0.3} y={side * 0.3} active={false} />
     <Words
       link="intensify"
-      fontSize={Math.max(18, side * 0.19)}
+      fontSize={side * 0.19}
       align="left"
       x={-side * 0.44}
       y={side * 0.24}
@@ -33,11 +33,11 @@ export const ItemSlot = ({ side = 110, name, with: kind = AwardItem, children, .
     />
     <node link="starBg" x={-side * 0.3} y={-side * 0.32} active={false}>
       <Sprite picture="Texture/Common/kit/star_on" size={[side * 0.24, side * 0.24]} />
-      <Words link="starCount" fontSize={Math.max(18, side * 0.19)} x={side * 0.2} />
+      <Words link="starCount" fontSize={side * 0.19} x={side * 0.2} />
     </node>
     <Words
       link="count"
-      fontSize={Math.max(18, side * 0.2)}
+      fontSize={side * 0.2}
       align="right"
       x={side * 0.44}
       y={-side * 0.34}

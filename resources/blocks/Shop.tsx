@@ -9,6 +9,7 @@ import { Shopkeeper } from '#features/screens/Shopkeeper';
 import { ShoppingMallItem } from '#features/screens/ShoppingMallItem';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Glide } from '#frame/widgets/Glide';
+import { Plate } from './Boards';
 import { everywhere } from './everywhere';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
@@ -51,8 +52,10 @@ export const OfferCard = () => (
     <Sprite link="red" picture={`${kit}red_point`} x={92} y={132} />
     <ButtonExt link="vipShade" size={CARD} isBool={false}>
       <Sprite picture={`${kit}board_plain`} size={[CARD[0] + 6, CARD[1] + 8]} tint={0x1a1230} opacity={175} />
-      <Sprite picture={`${kit}lock`} y={30} />
-      <Words k="ShoppingMallItem_n_7" fontSize={23} y={-34} room={186} wrap />
+      <Sprite picture={`${kit}lock`} y={53} />
+      <Plate size={[206, 70]} y={-32}>
+        <Words k="ShoppingMallItem_n_7" fontSize={23} lineHeight={1} y={3} room={180} />
+      </Plate>
     </ButtonExt>
   </node>
 );

@@ -1,4 +1,5 @@
 import type { NodeProps } from '#engine/jsx-runtime';
+import { SMALLEST } from '#engine/visuals/breakLines';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
 import type { Align, TextStyle } from '#engine/visuals/TextStyle';
@@ -49,7 +50,7 @@ export function Words({
   k,
   text = '',
   look = 'light',
-  fontSize = 26,
+  fontSize: wanted = 26,
   room = 0,
   wrap = false,
   oneLine = false,
@@ -57,6 +58,7 @@ export function Words({
   ...props
 }: WordsProps) {
   const { color, outline, align = 'center', lineHeight = 1.25, with: more, ...node } = props;
+  const fontSize = Math.max(SMALLEST, wanted);
   const style = looks[look];
   const edge = outline ?? style.outline;
   const own: Partial<TextStyle> = {

@@ -16,7 +16,7 @@ export interface Line {
 }
 
 /** Smaller letters can't be read on a phone. */
-const SMALLEST = 18;
+export const SMALLEST = 18;
 
 /**
  * Sets a text in lines. With a `limit` they break between words and between any two Chinese characters, or become as much

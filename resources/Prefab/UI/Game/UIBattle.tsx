@@ -73,9 +73,9 @@ const BossBar = () => (
     <node
       link="uiPassiveBuff"
       x={226}
-      y={-52}
+      y={-58}
       anchor={[1, 0.5]}
-      scale={0.6}
+      scale={0.82}
       with={[UIPassiveBuff, [Layout, { gap: 6 }]]}
     />
   </node>
@@ -105,10 +105,10 @@ const Tower = () => (
       <Sprite picture="Texture/PropIcon/icon_box_weapon_4" size={[52, 52]} x={112} />
       <Words link="boxCount" fontSize={28} x={168} room={70} />
     </Plate>
-    <node link="towerHint" y={-108}>
-      <Words k="UIBattle_7" look="gain" fontSize={24} room={700} />
-      <Words k="UIBattle_8" look="warning" fontSize={24} y={-34} room={700} />
-    </node>
+    <Layout link="towerHint" direction="column" gap={6} width={700} anchor={[0.5, 1]} y={-92}>
+      <Words k="UIBattle_7" look="gain" fontSize={24} lineHeight={1.1} room={700} />
+      <Words k="UIBattle_8" look="warning" fontSize={24} lineHeight={1.1} room={700} />
+    </Layout>
   </node>
 );
 
@@ -210,7 +210,7 @@ export default () => (
         <Journey />
         <Controls />
         <BossBar />
-        <Layout direction="column" gap={26} anchor={[0.5, 1]} width={ICONS} y={-240}>
+        <Layout direction="column" gap={26} anchor={[0.5, 1]} width={ICONS} y={-250}>
           <Icons />
           <Tower />
         </Layout>

@@ -6,7 +6,6 @@ import { Tick } from '#blocks/Tick';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Puppet } from '#engine/skeleton/Puppet';
-import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Glide } from '#frame/widgets/Glide';
@@ -82,7 +81,7 @@ const Choices = () => (
 export default () => (
   <Screen with={UIPetDrawCard}>
     <Shade />
-    <Plain color="#0a0620" opacity={150} edges={everywhere} />
+    <Shade opacity={200} />
     <Egg />
     <NewPet />
     <Choices />

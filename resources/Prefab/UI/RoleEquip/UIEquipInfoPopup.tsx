@@ -1,12 +1,11 @@
-import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
+import { Board, Sheet } from '#blocks/Boards';
 import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
-import { Cards, GearHead, GearStats } from '#blocks/GearCards';
+import { Comparison, GearHead, GearStats } from '#blocks/GearCards';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { TouchArea } from '#engine/touch/TouchArea';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Hesitant } from '#frame/widgets/Hesitant';
 import { EquipInfoItem } from '#hero/screens/EquipInfoItem';
 import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
@@ -40,13 +39,4 @@ const Card = ({ link }: NodeProps) => (
   </node>
 );
 
-export default () => (
-  <Screen with={UIEquipInfoPopup}>
-    <Shade />
-    <ButtonExt link="bg" isBool={false} edges={everywhere} />
-    <Cards>
-      <Card link="oldEquipInfoItem" />
-      <Card link="newEquipInfoItem" />
-    </Cards>
-  </Screen>
-);
+export default () => <Comparison card={Card} with={UIEquipInfoPopup} />;

@@ -1,8 +1,8 @@
-import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
+import { Board, Sheet } from '#blocks/Boards';
 import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
 import { GearSlot } from '#blocks/Gear';
-import { Cards, CardTitle, LINE } from '#blocks/GearCards';
+import { CardTitle, Comparison, LINE } from '#blocks/GearCards';
 import { kit } from '#blocks/kit';
 import { ScrollColumn } from '#blocks/Lists';
 import { Notes } from '#blocks/Notes';
@@ -11,7 +11,6 @@ import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Hesitant } from '#frame/widgets/Hesitant';
 import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
 import { WeaponInfoItem } from '#hero/screens/WeaponInfoItem';
@@ -73,13 +72,7 @@ const Card = ({ link }: NodeProps) => (
 );
 
 export default () => (
-  <Screen with={UIWeaponInfoPopup}>
-    <Shade />
-    <ButtonExt link="bg" isBool={false} edges={everywhere} />
-    <Cards>
-      <Card link="oldEquipInfoItem" />
-      <Card link="newEquipInfoItem" />
-    </Cards>
+  <Comparison card={Card} with={UIWeaponInfoPopup}>
     <Notes />
-  </Screen>
+  </Comparison>
 );
