@@ -6,7 +6,7 @@ import { UIMessage } from '#frame/ui/UIMessage';
 
 export default () => (
   <Popup with={UIMessage} size={[640, 460]} paper>
-    <Layout direction="column" gap={26} width={520} y={58}>
+    <Layout direction="column" gap={26} width={520} y={52}>
       <Words link="title" look="paper" fontSize={36} lineHeight={1} room={520} />
       <Words link="des" look="paper" fontSize={28} room={500} wrap />
     </Layout>

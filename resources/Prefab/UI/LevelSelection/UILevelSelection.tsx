@@ -61,7 +61,7 @@ const Preview = () => (
     <node size={[708, 186]} with={Mask}>
       <Showcase link="customsPassAnim" size={[1210, 1334]} scale={0.585} y={92} />
       <Plain color="#0a0620" opacity={170} size={[708, 50]} y={-68} />
-      <Words link="des" rich fontSize={23} y={-68} room={680} />
+      <Words link="des" rich fontSize={23} lineHeight={0.95} y={-67} room={680} />
     </node>
   </Plate>
 );

@@ -50,7 +50,7 @@ const Tab = ({ page, screen, badge, feature }: TabProps) => {
             with={[Glide, { scale: 1, seconds: 0.25, easing: 'backOut' }]}
           />
         </node>
-        <Words link="toggleLabelGroup" k={`UIMain_${page}`} fontSize={32} lineHeight={0.95} y={38} room={130} />
+        <Words link="toggleLabelGroup" k={`UIMain_${page}`} fontSize={32} lineHeight={0.95} y={38} room={124} />
       </ToggleExt>
       <Badge type={badge} edges={{ right: 14, top: 22 }} />
       {!!feature && (
