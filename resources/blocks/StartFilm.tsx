@@ -56,6 +56,7 @@ export const StartFilm = (props: NodeProps) => (
       <node with={[Glide, { right: -120, seconds: 6 }]}>
         <Scenery picture="map1_1/middle" size={[1500, 1334]} />
         <Scenery picture="map1_1/near" size={[1500, 1334]} />
+        <Scenery picture="map1_1/front" size={[1500, 1334]} />
         <Sprite picture={`${art}rope`} y={150} />
         {[-330, -150, 40, 220, 400].map((x, i) => (
           <Sprite
