@@ -1,3 +1,4 @@
+import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { UISwitch } from '#frame/ui/UISwitch';
@@ -43,6 +44,6 @@ export function openBattle(start: StartBattle, ready: Ready, failed: Failed): vo
   };
   vell.gui.open(UIID.UIBattle, undefined, {
     onAdded: () => start(BattleManager.instance, ready, fail),
-    onLoadFailure: () => failed(vell.language.getLangByID('UIHint_t_2')),
+    onLoadFailure: () => failed(text('UIHint_t_2')),
   });
 }

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { fill } from '#engine/fill';
+import { text } from '#frame/language/text';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { UIMessage } from '#frame/ui/UIMessage';
 import { vell } from '#frame/vell';
@@ -8,8 +9,6 @@ import type { HotUpdateService } from './HotUpdateService';
 const MB = 1_048_576;
 /** Seconds until it looks again after a failure. */
 const AGAIN = 5;
-
-const text = (key: string) => vell.language.getLangByID(key);
 
 function sizeOf(bytes: number, [k, m]: readonly [string, string]): string {
   return bytes < MB ? Math.ceil(bytes / 1024) + k : (bytes / MB).toFixed(1) + m;

@@ -3,6 +3,7 @@ import type { BuffIcon } from '#battle/BuffIcon';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { RoleSkinSkillEffectValue } from '#frame/types/effectValues';
 import { FloatExtension } from '#frame/util/FloatExtension';
@@ -19,7 +20,6 @@ const RED = '#DE4746';
 const GOLD = '#DEB846';
 const PARTNER_RED = '#DD3838';
 
-const text = (key: string) => vell.language.getLangByID(key);
 const coloured = (words: string, color: string) => `<color=${color}>${text(words)}</color>`;
 
 /** The icon of something that is at work in a battle, with a counter or the time that is left; a tap explains it. */
@@ -71,21 +71,21 @@ export class PassiveBuffItem
 
   /** `words` fill the description; they are asked for when the player wants to know. */
   private show(picture: string, name: string, description: string, words: () => string[]): void {
-    this.icon.picture = picture + Const.SpriteFrame;
+    this.icon.picture = picture;
     this.explain = () => [text(name), FormatTool.FormatString(text(description), ...words())];
     this.updateCD(0, '');
   }
 
-  updateCD(share: number, text: string): void {
+  updateCD(share: number, left: string): void {
     this.cd.node.active = this.count.node.active = share > 0;
     if (share <= 0) return;
     this.cd.fill = { range: share };
-    this.count.text = text;
+    this.count.text = left;
   }
 
-  udpateText(text: string): void {
-    this.count.node.active = text !== '';
-    this.count.text = text;
+  udpateText(counter: string): void {
+    this.count.node.active = counter !== '';
+    this.count.text = counter;
   }
 
   hide(): void {

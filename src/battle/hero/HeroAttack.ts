@@ -268,32 +268,22 @@ export abstract class HeroAttack extends HeroDefence {
     const isCritical = happens(crit);
     const { penetrations, loss, least } = this.nextBullet;
     this.nextBullet = { penetrations: 0, loss: 0, least: 0 };
-    return fill(
-      new BulletInfo(
-        attack,
-        speed,
-        this.bulletRange,
-        this.bulletPenetrations + penetrations,
-        this.bulletExplosionRange,
-        isCritical,
-        hitSound,
-        hitRepel,
-        0,
-        DamageType.ranged,
-        (1 / this.harmCount) * this.getTotalDamageAddition(addition, isCritical, this.rangedElementType),
-        ElementType.None,
-        isCharge ? this.chargeAttackToughnessPierce : this.getToughnessPierce(this.anim.animType),
-        canExecute ? this.attackLowHpKillProb : 0,
-        canExecute ? this.attackLowHpKillPercent : 0,
-      ),
-      {
-        penetrationDamagePercent: loss,
-        minPenetrationDamagePercent: least,
-        lifeStealPercent: lifeStealAddition,
-        bossDamageAdditionPercent: damageToBoss,
-        minionDamageAdditionPercent: damageToMinion,
-      },
-    );
+    return fill(new BulletInfo(attack, speed, this.bulletRange, this.bulletPenetrations + penetrations), {
+      bulletExplosionRange: this.bulletExplosionRange,
+      isCritical,
+      hitSound,
+      hitRepel,
+      damageType: DamageType.ranged,
+      damageCorrection: this.getTotalDamageAddition(addition, isCritical, this.rangedElementType) / this.harmCount,
+      chargeToughnessPierce: isCharge ? this.chargeAttackToughnessPierce : this.getToughnessPierce(this.anim.animType),
+      attackLowHpKillProb: canExecute ? this.attackLowHpKillProb : 0,
+      attackLowHpKillPercent: canExecute ? this.attackLowHpKillPercent : 0,
+      penetrationDamagePercent: loss,
+      minPenetrationDamagePercent: least,
+      lifeStealPercent: lifeStealAddition,
+      bossDamageAdditionPercent: damageToBoss,
+      minionDamageAdditionPercent: damageToMinion,
+    });
   }
 
   // ---- what hits are worth -----------------------------------------------------------------------------------------

@@ -88,18 +88,7 @@ export class GameLevel extends Level.links({
   override getEnemyAddition(): EnemyAddition {
     const { levelInfo: level } = this;
     const relief = reliefOn(level);
-    const { Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 } = level;
-    return fill(new EnemyAddition(), {
-      grade: level.ID,
-      Attack1,
-      Attack2,
-      Attack3,
-      HP1,
-      HP2,
-      HP3,
-      Defense1,
-      Defense2,
-      Defense3,
+    return fill(EnemyAddition.of(level.ID, level), {
       attackAddition: -relief.attack,
       hpAddition: -relief.hitPoints,
     });

@@ -7,6 +7,7 @@ import type { EnemyAddition } from '#battle/EnemyAddition';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyType } from '#battle/enemies/enemyKinds';
+import { Hooks } from '#battle/Hooks';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import type { PetRole } from '#battle/PetRole';
 import { Component } from '#engine/Component';
@@ -68,7 +69,7 @@ export abstract class Level extends Component.links({
   minDamage = 0;
   minDamageLimit = 0;
 
-  private readonly onEnemyKilledCallback: ((enemy: EnemyRole) => void)[] = [];
+  private readonly onEnemyKilledCallback = new Hooks<[EnemyRole]>();
 
   // ---- what each kind brings ---------------------------------------------------------------------------------------
 
@@ -170,12 +171,12 @@ export abstract class Level extends Component.links({
 
   recordEnemyDeath(enemy: EnemyRole): void {
     this.deadEnemies++;
-    for (const onKill of [...this.onEnemyKilledCallback]) onKill(enemy);
+    this.onEnemyKilledCallback.run(enemy);
     vell.message.dispatchEvent(GameEvent.Event_LevelProgress);
   }
 
   setOnEnemyKilledCallback(onKill: ((enemy: EnemyRole) => void) | null): void {
-    if (onKill) this.onEnemyKilledCallback.push(onKill);
+    if (onKill) this.onEnemyKilledCallback.add(onKill);
   }
 
   getSurplusEnemyCount(): number {

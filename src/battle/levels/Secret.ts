@@ -4,7 +4,6 @@ import { EnemyAddition } from '#battle/EnemyAddition';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyType } from '#battle/enemies/enemyKinds';
 import type { HeroRole } from '#battle/hero/HeroRole';
-import { fill } from '#engine/fill';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import type { ChasmParam } from '#frame/types/ChasmParam';
@@ -39,19 +38,7 @@ export class Secret extends FallingLevel {
   }
 
   override getEnemyAddition(): EnemyAddition {
-    const { NPC_lv, Attack1, Attack2, Attack3, HP1, HP2, HP3, Defense1, Defense2, Defense3 } = this.mapInfo;
-    return fill(new EnemyAddition(), {
-      grade: NPC_lv,
-      Attack1,
-      Attack2,
-      Attack3,
-      HP1,
-      HP2,
-      HP3,
-      Defense1,
-      Defense2,
-      Defense3,
-    });
+    return EnemyAddition.of(this.mapInfo.NPC_lv, this.mapInfo);
   }
 
   private get minions(): number {

@@ -2,6 +2,7 @@ import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
 import { Component } from '#engine/Component';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Label } from '#engine/visuals/Label';
+import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
@@ -24,7 +25,7 @@ export class UIBattleHint extends Component.links({
   speech: Merchant,
 }) {
   UpdateItem(boss: string): void {
-    this.bossName.text = vell.language.getLangByID(monster_ty_info.get(boss)?.name ?? '');
+    this.bossName.text = text(monster_ty_info.get(boss)?.name ?? '');
     this.bossPos.show(Const.Prefab_EnemyAnim + boss, EnemyRoleAnim, figure => {
       figure.switchAnimState('idle');
       figure.setSpeed(1 / CREEP);

@@ -76,7 +76,7 @@ function wrap(paragraph: Span[], limit: number): Line[] {
     }
     end = next;
   }
-  return [...lines, lineOf(cut(paragraph, start, end))];
+  return [...lines, lineOf(cut(paragraph, start, text.trimEnd().length))];
 }
 
 /** Two lines, as even as the words allow; a single word stays on one. */

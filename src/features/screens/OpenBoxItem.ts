@@ -6,6 +6,7 @@ import { BoxOffer } from '#features/BoxOffer';
 import { purchasesLeft } from '#features/offers';
 import { BOX_TOKENS, type ShopBox } from '#features/ShoppingMallDataManager';
 import { phrase } from '#frame/language/phrase';
+import { text } from '#frame/language/text';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { propIcon } from '#hub/icons';
@@ -58,9 +59,9 @@ export class OpenBoxItem extends Component.links({
   }
 
   private caption(boxes: number): string {
-    const text = (number: number) => vell.language.getLangByID(`OpenBoxItem_n_${number}`);
-    if (this.size === 'video') return phrase(text(1), boxes, text(2));
-    return text(this.size === 'ten' ? 4 : 3);
+    const word = (number: number) => text(`OpenBoxItem_n_${number}`);
+    if (this.size === 'video') return phrase(word(1), boxes, word(2));
+    return word(this.size === 'ten' ? 4 : 3);
   }
 
   private tell(owned: number, of: number, needed = of): void {

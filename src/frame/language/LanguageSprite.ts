@@ -1,5 +1,4 @@
 import { Sprite } from '#engine/visuals/Sprite';
-import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { Localised } from './Localised';
 
@@ -21,7 +20,7 @@ export class LanguageSprite extends Localised {
   language(): void {
     const sprite = this.getComponent(Sprite);
     if (!sprite || this.picture === '') return;
-    const path = `${vell.language.pathOf('Texture')}/${this.picture}${Const.SpriteFrame}`;
+    const path = `${vell.language.pathOf('Texture')}/${this.picture}`;
     if (!vell.res.picture(path)) {
       vell.log.error(`[LanguageSprite] There is no picture "${path}"`);
       return;

@@ -1,6 +1,6 @@
 /** Where things lie in `resources/`. A folder ends with "/". */
 export const Const = {
-  /** A picture is loaded as folder + name + this. */
+  /** May stand behind the path of a picture, and changes nothing. */
   SpriteFrame: '/frame',
 
   Texture: 'Texture/',

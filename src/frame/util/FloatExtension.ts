@@ -1,4 +1,4 @@
-import { vell } from '#frame/vell';
+import { text } from '#frame/language/text';
 
 const UNITS = [
   { from: 1e16, text: 'FloatExtension_1' },
@@ -28,14 +28,14 @@ export class FloatExtension {
   static ToFiveNum(value: number | null | undefined, decimals = 2): string {
     if (value == null || Number.isNaN(value)) return '0';
     const unit = UNITS.find(({ from }) => value >= from);
-    return unit ? (value / unit.from).toFixed(decimals) + vell.language.getLangByID(unit.text) : String(value);
+    return unit ? (value / unit.from).toFixed(decimals) + text(unit.text) : String(value);
   }
 
   /** The number words from one to ten. */
   static ToChineseNum(value: number | string): string {
     const number = Number(value);
     if (!Number.isInteger(number) || number < 1 || number > 10) return String(value);
-    return vell.language.getLangByID(`FloatExtension_${number + 4}`);
+    return text(`FloatExtension_${number + 4}`);
   }
 }
 

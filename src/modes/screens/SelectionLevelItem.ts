@@ -69,7 +69,7 @@ export class SelectionLevelItem extends ScrollListItem.links({
     this.badge.active = Lock !== 0;
     if (Lock === 0) return;
     const [folder, scale] = BADGES[Lock] ?? OTHER_BADGE;
-    this.badgeIcon.picture = folder + Lock_icon + Const.SpriteFrame;
+    this.badgeIcon.picture = folder + Lock_icon;
     this.badgeIcon.node.scale = scale;
     this.badgeText.text = text(Lock_cs);
   }

@@ -31,7 +31,7 @@ export class TowerAward extends Component.links({
     const isReceived = tower.IsReceivedDamageChest(row.ID);
     this.towerGiftInfo = row;
     this.light.active = this.red.active = isFull;
-    this.icon.picture = `${Const.Texture_LevelSelection}gqxz_icon_${isReceived ? 19 : 18}${Const.SpriteFrame}`;
+    this.icon.picture = `${Const.Texture_LevelSelection}gqxz_icon_${isReceived ? 19 : 18}`;
     this.shade.active = !isFull && !isReceived;
     this.count.text = FloatExtension.ToFiveNum(row.DPS, 0);
   }

@@ -34,7 +34,7 @@ export class TowerGainItem extends Component.links({
     this.towerBuffInfo = row;
     this.uiTownTower = tower;
     this.skillBg.picture = `${Const.Texture_Common_quality}ty_pzk_${row.Type_dk}`;
-    this.skillIcon.picture = Const.Texture_BossSkillIcon + row.Buff_icon + Const.SpriteFrame;
+    this.skillIcon.picture = Const.Texture_BossSkillIcon + row.Buff_icon;
     this.skillEffect.text = text(isStrength ? 'TowerGainItem_n_1' : 'TowerGainItem_n_2');
     this.skillEffect.color = isStrength ? '#47b548' : '#db3232';
     this.up.active = isStrength;

@@ -20,7 +20,7 @@ export class TowerRankingItem extends Component.links({
     const hasMedal = rank <= MEDALS;
     this.rankingSprite.node.active = hasMedal;
     this.ranking.node.active = !hasMedal;
-    if (hasMedal) this.rankingSprite.picture = `${Const.Texture_TownTower}zyt_zi_${rank}${Const.SpriteFrame}`;
+    if (hasMedal) this.rankingSprite.picture = `${Const.Texture_TownTower}zyt_zi_${rank}`;
     this.ranking.text = `${rank}.`;
     this.rankingName.text = roleName || text('TownTowerDataManager_1');
     this.rankingBattle.text = FloatExtension.ToFiveNum(damage, 0);

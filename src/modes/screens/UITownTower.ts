@@ -87,7 +87,7 @@ export class UITownTower extends GameComponent.links({
     this.roleFather.show(Const.Prefab_EnemyAnim + Boss, EnemyRoleAnim, figure => figure.switchAnimState('idle'));
     const { skill } = this;
     this.skillButton.node.active = skill !== undefined;
-    if (skill) this.skillIcon.picture = Const.Texture_BossSkillIcon + skill.Buff_icon + Const.SpriteFrame;
+    if (skill) this.skillIcon.picture = Const.Texture_BossSkillIcon + skill.Buff_icon;
 
     if (tower().Data.buffIds.length === 0) tower().RefreshBuffList();
     const { buffIds } = tower().Data;

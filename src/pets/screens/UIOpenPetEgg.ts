@@ -4,6 +4,7 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
+import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { PetEggType } from '#frame/types/PetEggType';
@@ -19,7 +20,6 @@ import { PetEggItem } from './PetEggItem';
 
 const { Primary, Intermediate, Advanced } = PetEggType;
 
-const text = (key: string) => vell.language.getLangByID(key).trim();
 const eggs = () => PetEggDataManager.getInstance();
 
 /** Where eggs become pets: one at a time, ten at once, or a few for a video. */

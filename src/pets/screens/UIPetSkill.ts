@@ -4,6 +4,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
+import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
@@ -18,8 +19,6 @@ import { prop_dj_info } from '#tables/prop_dj_info';
 import { amountWords } from '#talents/screens/spellWords';
 import { PetSkillItem } from './PetSkillItem';
 import { petSkillWords } from './petSkillWords';
-
-const text = (key: string) => vell.language.getLangByID(key).trim();
 
 /** A skill of a pet: what it does, and the books that make it better. */
 export class UIPetSkill extends Component.links({

@@ -1,14 +1,13 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { phrase } from '#frame/language/phrase';
+import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_star_gl_info } from '#tables/pet_star_gl_info';
 import { WashItem2 } from './WashItem2';
-
-const text = (key: string) => vell.language.getLangByID(key).trim();
 
 /** How good the passives are that cultivation brings: now, and when the player knows more about it. */
 export class UIWash extends Component.links({

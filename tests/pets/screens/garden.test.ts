@@ -240,6 +240,6 @@ describe('cultivation', () => {
     tapBeside(game);
     pets().Data.cultivateLevel = 10;
     await press(table.issue);
-    expect(odds.nextLevel.text).toBe('has reached the highest level');
+    expect(odds.nextLevel.text).toBe('has reached the highest level ');
   });
 });

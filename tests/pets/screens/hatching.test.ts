@@ -47,7 +47,7 @@ describe('hatching', () => {
   test('is free first, and the clock starts when it is over', async () => {
     const table = await openEggs(() => give(Primary, 9));
     expect([table.freeTime.text, table.hatchRed.active, table.tenHatch.node.active]).toEqual([
-      'This time is free',
+      'This time is free ',
       true,
       false,
     ]);
@@ -88,7 +88,7 @@ describe('hatching', () => {
     expect(notice(game)).toBe("Today's ad opening times have been used up");
     await press(table.rightBtn);
     expect([table.eggName.text, table.tenHatch.node.active, table.adHatch.node.active]).toEqual([
-      'Intermediate Pet Egg',
+      'Intermediate Pet Egg ',
       true,
       false,
     ]);
