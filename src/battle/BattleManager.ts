@@ -35,7 +35,6 @@ import { BattleWorld } from './BattleWorld';
 import { backToHub } from './backToHub';
 import { battleMusic } from './battleMusic';
 import { CameraFollow } from './CameraFollow';
-import type { Box } from './drops/Box';
 import type { Dropitem } from './drops/Dropitem';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import { EnemyManager } from './enemies/EnemyManager';
@@ -336,7 +335,7 @@ export class BattleManager extends Component {
     this.bring(
       `${Const.Prefab_GameItem}box`,
       node => {
-        const box: Box = node.getComponent('Box');
+        const box = node.getComponent('Box');
         level.elements.add(node);
         node.worldPosition = place;
         box.init(() => {

@@ -1,3 +1,4 @@
+import { removeFrom } from '#engine/removeFrom';
 /** Actions that others hang on a moment of the fight, run in the order in which they came; one may take itself off meanwhile. */
 export class Hooks<Args extends unknown[] = [], Answer = void> {
   /** Shots keep the list itself: what is added while they fly counts for them, too. */
@@ -9,8 +10,7 @@ export class Hooks<Args extends unknown[] = [], Answer = void> {
   }
 
   remove(action: (...args: Args) => Answer): void {
-    const i = this.list.indexOf(action);
-    if (i >= 0) this.list.splice(i, 1);
+    removeFrom(this.list, action);
   }
 
   clear(): void {

@@ -1,4 +1,5 @@
 import { fill } from '#engine/fill';
+import { removeFrom } from '#engine/removeFrom';
 import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { vell } from '#frame/vell';
@@ -90,11 +91,7 @@ export class Strength {
   }
 
   remove(info: AdditionInfo | null): void {
-    const list = info ? this.modifiers.get(info.type) : null;
-    const i = list?.indexOf(info!) ?? -1;
-    if (i < 0) return;
-    list!.splice(i, 1);
-    this.result = null;
+    if (info && removeFrom(this.modifiers.get(info.type) ?? [], info)) this.result = null;
   }
 
   /** Lets all modifiers go. */

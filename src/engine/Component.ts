@@ -1,5 +1,6 @@
 import { type LinkSpec, type Links, resolveLinks } from './links';
 import type { ComponentClass, Node } from './Node';
+import { removeFrom } from './removeFrom';
 import { type Callback, Scheduler } from './time/Scheduler';
 
 /**
@@ -73,7 +74,7 @@ export class Component {
   destroy(): void {
     if (this.#ended) return;
     if (this.#running) this.sleep();
-    this.node.components.splice(this.node.components.indexOf(this), 1);
+    removeFrom(this.node.components, this);
     this.finish();
   }
 

@@ -1,5 +1,6 @@
 import type { Component } from './Component';
 import { Matrix } from './Matrix';
+import { removeFrom } from './removeFrom';
 import type { Tree } from './Tree';
 import type { TouchListener } from './touch/Touches';
 
@@ -284,7 +285,7 @@ export class Node {
   set index(value: number) {
     const siblings = this.parent?.children;
     if (!siblings) return;
-    siblings.splice(siblings.indexOf(this), 1);
+    removeFrom(siblings, this);
     siblings.splice(value < 0 ? siblings.length : value, 0, this);
     this.parent!.mark(Changed.Children);
   }
@@ -313,7 +314,7 @@ export class Node {
     const { tree } = this;
     if (tree && this.activeInTree) tree.switched(this, false);
     if (this.parent !== parent) return; // a component moved it on while it was being switched off
-    parent.children.splice(parent.children.indexOf(this), 1);
+    removeFrom(parent.children, this);
     parent.mark(Changed.Children);
     tree?.rearranged.add(parent);
     this.parent = null;

@@ -1,3 +1,4 @@
+import { removeFrom } from '#engine/removeFrom';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -40,7 +41,7 @@ export class GemDataManager extends DataManagerBase<GemData> {
     const stack = this.gems.find(other => isSame(other, { id, quality }));
     if (stack) {
       stack.count -= count;
-      if (stack.count <= 0) this.gems.splice(this.gems.indexOf(stack), 1);
+      if (stack.count <= 0) removeFrom(this.gems, stack);
       this.changed();
     }
     this.refreshBadges();

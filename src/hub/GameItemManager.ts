@@ -22,6 +22,7 @@ import {
   weaponById,
 } from './itemMakers';
 import { COUNTERS, KEEPERS } from './owners';
+import type { UIAwardPopup } from './screens/UIAwardPopup';
 
 /** Colours of the qualities, from plain to rainbow. */
 const QUALITY_COLORS = ['#CDCDCD', '#4EAE4E', '#A5B8FF', '#D8A5FF', '#E6853B', '#E04B4E', '#36CE7D', '#F756FF'];
@@ -162,7 +163,7 @@ export class GameItemManager {
   }
 
   /** Whoever breaks down something that he has just got sees what it fell apart into, in place of what is gone. */
-  private openAwards(fill: (popup: any) => void, onClose: () => void, flotage: FlotageParam | null): void {
+  private openAwards(fill: (popup: UIAwardPopup) => void, onClose: () => void, flotage: FlotageParam | null): void {
     vell.gui.get(UIID.UIAwardPopup)?.getComponent('UIAwardPopup').Hide();
     vell.gui.open(UIID.UIAwardPopup, undefined, {
       onAdded(node) {

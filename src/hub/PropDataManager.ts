@@ -1,3 +1,4 @@
+import { removeFrom } from '#engine/removeFrom';
 import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
@@ -73,7 +74,7 @@ export class PropDataManager extends DataManagerBase<PropData> {
       return false;
     }
     stack.count -= amount;
-    if (stack.count <= 0) this.Data.propList.splice(this.Data.propList.indexOf(stack), 1);
+    if (stack.count <= 0) removeFrom(this.Data.propList, stack);
     this.Save();
     vell.log.info(`移出道具 ${JSON.stringify(item)} ${amount}`);
     vell.message.dispatchEvent(GameEvent.Event_PropChange);

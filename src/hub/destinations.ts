@@ -1,3 +1,4 @@
+import type { Node } from '#engine/Node';
 import { LayerType } from '#frame/screens/LayerType';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
@@ -6,7 +7,6 @@ import { GoToType } from '#frame/types/GoToContent';
 import type { UISwitch } from '#frame/ui/UISwitch';
 import { vell } from '#frame/vell';
 import { HubPage } from './HubPage';
-import type { UIMain } from './screens/UIMain';
 
 /** Where links such as "more of this can be had there" lead. */
 interface Destination {
@@ -36,12 +36,12 @@ const closeAll = (screens: readonly UIID[]) => {
 /** Closes the popups that are seen as the player would: some have something to do then. */
 const closePopups = () => {
   for (const popup of POPUPS) {
-    const screen: any = vell.gui.get(popup)?.getComponent(UIID[popup] as 'UISkip');
+    const screen: { Hide?(): void } | undefined = vell.gui.get(popup)?.getComponent(UIID[popup] as 'UISkip');
     if (screen?.Hide) screen.Hide();
     else if (screen) vell.gui.remove(popup);
   }
 };
-const open = (screen: UIID, fill: (node: any) => void = () => {}) => {
+const open = (screen: UIID, fill: (node: Node) => void = () => {}) => {
   if (vell.gui.has(screen)) return;
   vell.gui.open(screen, undefined, {
     onAdded(node) {
@@ -68,7 +68,7 @@ export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
     screen: UIID.UITownTowerMain,
     feature: FunctionType.DemonTower,
     go() {
-      const enter = (tower: any) => tower.getComponent('UITownTowerMain').OnGoChallengeClick(TOWER_SHOP);
+      const enter = (tower: Node) => tower.getComponent('UITownTowerMain').OnGoChallengeClick(TOWER_SHOP);
       const tower = vell.gui.get(UIID.UITownTowerMain);
       if (tower) enter(tower);
       else open(UIID.UITownTowerMain, enter);
@@ -97,7 +97,7 @@ function goShopping(tab: number): void {
 
 /** `shown` always runs, also when a fast second tap has led back to the hub by now, or to the shop itself. */
 function showShop(tab: number, shown = () => {}): void {
-  const turn = (bar: any) => (bar.getComponent('UIMain') as UIMain).UpdatePanel(HubPage.Shop, tab, 0, shown);
+  const turn = (bar: Node) => bar.getComponent('UIMain').UpdatePanel(HubPage.Shop, tab, 0, shown);
   const bar = vell.gui.get(UIID.UIMain);
   if (vell.gui.has(UIID.UIShoppingMall)) shown();
   else if (bar) turn(bar);

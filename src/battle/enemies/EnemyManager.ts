@@ -5,6 +5,7 @@ import { PriorityControl } from '#battle/PriorityControl';
 import { fill } from '#engine/fill';
 import type { Node, Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
+import { removeFrom } from '#engine/removeFrom';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
@@ -66,8 +67,7 @@ export class EnemyManager {
   }
 
   removeEnemy(enemy: EnemyRole): void {
-    const i = this.enemies.indexOf(enemy);
-    if (i >= 0) this.enemies.splice(i, 1);
+    removeFrom(this.enemies, enemy);
   }
 
   clearAllEnemies(): void {

@@ -6,6 +6,7 @@ import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import type { HpBar } from '#battle/HpBar';
 import { showEffect } from '#battle/showEffect';
 import type { Point } from '#engine/Node';
+import { removeFrom } from '#engine/removeFrom';
 import type { BattleInfo } from '#frame/types/BattleInfo';
 import { HeroState } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
@@ -241,7 +242,7 @@ export class HeroRole extends HeroAttack {
   };
 
   private leaveBox(box: Box): void {
-    this.targetBoxes.splice(this.targetBoxes.indexOf(box), 1);
+    removeFrom(this.targetBoxes, box);
     if (this.state === HeroState.OpenBox) this.idle();
     if (this.targetBoxes.length === 0 && !EnemyManager.instance.getBossEnemy()) this.endPoint = null;
   }

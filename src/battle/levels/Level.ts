@@ -13,6 +13,7 @@ import type { PetRole } from '#battle/PetRole';
 import { Component } from '#engine/Component';
 import { maybe } from '#engine/links';
 import { Node, type Point } from '#engine/Node';
+import { removeFrom } from '#engine/removeFrom';
 import { UIID } from '#frame/screens/UIID';
 import { EnemyAppearType, LensesPositionType } from '#frame/types/battleKinds';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -138,7 +139,7 @@ export abstract class Level extends Component.links({
     driver.setOpenedBossHint(true);
     HistoryDataManager.getInstance().addHintedBossId(this.boss);
     vell.gui.open(UIID.UIBattleHint, undefined, {
-      onAdded: node => void node.getComponent('UIBattleHint')?.UpdateItem(this.boss),
+      onAdded: node => node.getComponent('UIBattleHint').UpdateItem(this.boss),
     });
   }
 
@@ -200,8 +201,7 @@ export abstract class Level extends Component.links({
   }
 
   removeFriendlyRole(role: BattleRole): void {
-    const i = this.otherRoles.indexOf(role);
-    if (i >= 0) this.otherRoles.splice(i, 1);
+    removeFrom(this.otherRoles, role);
   }
 
   /** Whom a demon at a place would attack: the hero, or a summon that is nearer. */

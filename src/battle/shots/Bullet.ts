@@ -9,6 +9,7 @@ import { Component } from '#engine/Component';
 import { fill } from '#engine/fill';
 import { maybe } from '#engine/links';
 import { Node, type Point } from '#engine/Node';
+import { removeFrom } from '#engine/removeFrom';
 import { Sensor } from '#engine/sensors/Sensor';
 import { tween } from '#engine/time/Tweens';
 import { Const } from '#frame/types/Const';
@@ -282,8 +283,7 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
     this.recycleAction.push(action);
   }
   removeRecycleComplete(action: (bullet: Bullet) => void): void {
-    const i = this.recycleAction.indexOf(action);
-    if (i >= 0) this.recycleAction.splice(i, 1);
+    removeFrom(this.recycleAction, action);
   }
 
   addPenetration(targets: number): void {

@@ -38,8 +38,6 @@ import { leaveForCamp } from '#modes/screens/leaveForCamp';
 import { CollectionPage } from './CollectionPage';
 import { TreasureHuntAward } from './TreasureHuntAward';
 import { TreasureHuntItem } from './TreasureHuntItem';
-import type { UIOpenStatue } from './UIOpenStatue';
-import type { UIShovel } from './UIShovel';
 
 /** Seconds in which the next layer comes into sight. */
 const DESCENT = 0.5;
@@ -184,16 +182,14 @@ export class UITreasureHunt extends GameComponent.links({
     else if (statue.isGet) this.EnterNextLevel();
     else
       vell.gui.open(UIID.UIOpenStatue, undefined, {
-        onAdded: node => {
-          (node.getComponent('UIOpenStatue') as UIOpenStatue).SetActiveCallback(() => this.UpdateTreasureHuntItem());
-        },
+        onAdded: node => node.getComponent('UIOpenStatue').SetActiveCallback(() => this.UpdateTreasureHuntItem()),
       });
   }
 
   private offerSpades(): void {
     const counter = this.shovelNumber.node.worldPosition;
     vell.gui.open(UIID.UIShovel, counter, {
-      onAdded: node => (node.getComponent('UIShovel') as UIShovel).RefreshFlotageParam(counter),
+      onAdded: node => node.getComponent('UIShovel').RefreshFlotageParam(counter),
     });
   }
 

@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { removeFrom } from '#engine/removeFrom';
 import { vell } from '#frame/vell';
 import { ToastItem } from './ToastItem';
 
@@ -22,7 +23,7 @@ export class LayerNotify {
       return;
     }
     this.toasts.push(this.node.add(toast));
-    toast.getComponent(ToastItem)!.show(text, () => this.toasts.splice(this.toasts.indexOf(toast), 1));
+    toast.getComponent(ToastItem)!.show(text, () => removeFrom(this.toasts, toast));
     if (this.toasts.length > TOASTS) this.toasts.shift()!.destroy();
     // Older ones make room above.
     this.toasts.forEach((shown, i) => {

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { Changed, Node } from '#engine/Node';
+import { removeFrom } from '#engine/removeFrom';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Visual } from '#engine/visuals/Visual';
@@ -29,7 +30,7 @@ export class RenderAlternative extends Component {
     if (!layer) vell.log.warn(`节点${node.name}没有设置渲染层`);
     const renderer = node.components.find(isRenderer);
     if (!layer || !renderer) return null;
-    node.components.splice(node.components.indexOf(renderer), 1);
+    removeFrom(node.components, renderer);
     node.mark(Changed.Look);
     this.copy = layer.add(new Node(node.name));
     this.copy.size = node.size;

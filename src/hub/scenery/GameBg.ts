@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { removeFrom } from '#engine/removeFrom';
 import { BgItem } from './BgItem';
 
 export enum BGMoveState {
@@ -53,8 +54,7 @@ export class GameBg extends Component.links({
   }
 
   removeFollow(item: BgItem): void {
-    const place = this.followList.indexOf(item);
-    if (place >= 0) this.followList.splice(place, 1);
+    removeFrom(this.followList, item);
   }
 
   private pass(state: BGMoveState, factor: number): void {

@@ -17,7 +17,6 @@ import { fanfare } from '#frame/widgets/fanfare';
 import { fillRows } from '#frame/widgets/fillRows';
 import { GuideManager } from '#guides/GuideManager';
 import { AwardItem } from '#hub/widgets/AwardItem';
-import type { UIFairyPanel } from './UIFairyPanel';
 
 /** Up to so many rewards stand in one row, in the middle; more fill rows from the left. */
 const CENTRED = 5;
@@ -112,9 +111,7 @@ export class UIAwardPopup extends Component.links({
     if (!flight?.pos) return;
     const { itemPos, index, pos, name, gameItem } = flight;
     const start = itemPos ?? this.awardGroup.node.children[index]?.worldPosition ?? { x: 0, y: 0 };
-    const launch = (panel: Node) => {
-      (panel.getComponent('UIFairyPanel') as UIFairyPanel).showSkillItem(start, pos, name, gameItem);
-    };
+    const launch = (panel: Node) => panel.getComponent('UIFairyPanel').showSkillItem(start, pos, name, gameItem);
     const panel = vell.gui.get(UIID.UIFairyPanel);
     if (panel) launch(panel);
     else vell.gui.open(UIID.UIFairyPanel, undefined, { onAdded: launch });

@@ -107,6 +107,17 @@ export class UISetting extends GameComponent.links({
     tell('UISetting_n_14');
   }
 
+  private hide(): void {
+    this.options.Save();
+    vell.gui.remove(UIID.UISetting);
+  }
+
+  private get options(): OptionsDataManager {
+    return OptionsDataManager.getInstance();
+  }
+
+  // ---- for devices with a cloud and players with pictures; nothing calls these yet -------------------------------------
+
   /** Whether an archive may take the place of the records without a question. `prompts` says why not, or asks it. */
   static ResetAndSyncCloud(archive: Partial<ArchiveData> | null, prompts = false): boolean {
     const no = (act: () => void) => {
@@ -133,7 +144,7 @@ export class UISetting extends GameComponent.links({
     UIMessage.ask({ title: text('UISetting_n_18'), mes, click, cancel: () => tell('UISetting_n_20') });
   }
 
-  /** The game stands still behind the settings. */
+  /** Lets the game stand still behind the settings. */
   SuspendTime(): void {
     vell.game.hold('settings');
   }
@@ -153,15 +164,6 @@ export class UISetting extends GameComponent.links({
         fail(new Error(reason));
       });
     });
-  }
-
-  private hide(): void {
-    this.options.Save();
-    vell.gui.remove(UIID.UISetting);
-  }
-
-  private get options(): OptionsDataManager {
-    return OptionsDataManager.getInstance();
   }
 }
 

@@ -1,6 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import { showEffect } from '#battle/showEffect';
 import type { Point } from '#engine/Node';
+import { removeFrom } from '#engine/removeFrom';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
@@ -128,9 +129,7 @@ export class Substitution extends HeroSkillBase {
   }
 
   removeSubstitutionItem(doll: SubstitutionItem): void {
-    const i = this.dolls.indexOf(doll);
-    if (i < 0) return;
-    this.dolls.splice(i, 1);
+    if (!removeFrom(this.dolls, doll)) return;
     this.onTriggered?.();
     for (const [place, other] of this.dolls.entries()) other.setPos(place);
   }
