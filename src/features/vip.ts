@@ -5,7 +5,7 @@ import { VideoType } from '#frame/platform/VideoType';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { type VIPPrivilegeEffect, VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse, tell } from '#hub/notices';
@@ -37,7 +37,7 @@ const COUNTS = [DailyDiamond, DailyLuoyangShovel, DailyAbyssTicket];
 
 /** How much of a privilege there is, as its text says it. */
 export const amountOf = ({ vipPrivilegeType, value }: VIPPrivilegeEffect) =>
-  COUNTS.includes(vipPrivilegeType) ? String(value) : FloatExtension.ToDirectConversionPercentage(value);
+  COUNTS.includes(vipPrivilegeType) ? String(value) : percent(value);
 
 /** What can be had once with each level. */
 export function levelGift(level: number): GameItemData[] {

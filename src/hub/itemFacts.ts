@@ -5,8 +5,8 @@ import { text } from '#frame/language/text';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
 import { GoToContent } from '#frame/types/GoToContent';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { GemDataManager } from '#hero/GemDataManager';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
@@ -104,7 +104,7 @@ export function waysTo({ type, id }: GameItemData): GoToContent[] {
 function gemFacts(gem: GameItemData): ItemFacts | null {
   const facts = about(jade_info.get(gem.id), gem.count, '宝石', gem.id);
   if (!facts) return null;
-  const worth = FloatExtension.ToDirectConversionPercentage(GemDataManager.getInstance().GetGemAddValue(gem));
+  const worth = percent(GemDataManager.getInstance().GetGemAddValue(gem));
   return {
     ...facts,
     name: phrase(facts.name, `Lv${gem.quality}`),

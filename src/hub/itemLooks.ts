@@ -4,6 +4,7 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { equipIconPath, equipName, weaponIconPath, weaponName } from '#hero/gear/looks';
+import { starsOf } from '#hero/gear/tables';
 import { box_weapon_info } from '#tables/box_weapon_info';
 import { daoism_info } from '#tables/daoism_info';
 import { jade_info } from '#tables/jade_info';
@@ -91,7 +92,7 @@ const LOOKS: Partial<Record<GameItemType, Look>> = {
   [GameItemType.Weapon]({ id, quality }) {
     const row = weapon_info.get(id);
     if (!row) return null;
-    return { name: weaponName(row, quality), icon: weaponIconPath(row, quality), quality, stars: quality - 7 };
+    return { name: weaponName(row, quality), icon: weaponIconPath(row, quality), quality, stars: starsOf(quality) };
   },
 
   [GameItemType.Skin]({ id }) {

@@ -6,8 +6,8 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { RoleSkinSkillEffectValue } from '#frame/types/effectValues';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { levelBuffIcon } from '#hub/icons';
@@ -53,8 +53,7 @@ export class PassiveBuffItem
   /** A help from the level map. */
   initLevelBuff(row: gk_buff_info): void {
     const { Name, Des, Param1, Param2, Param3 } = row;
-    const percent = (value: string) => FloatExtension.ToDirectConversionPercentage(value);
-    this.show(levelBuffIcon(row), Name, Des, () => [Param1, Param2, Param3].map(percent));
+    this.show(levelBuffIcon(row), Name, Des, () => [Param1, Param2, Param3].map(value => percent(value)));
   }
 
   /** A skill of the partner, with its values at its level. */
@@ -63,7 +62,7 @@ export class PassiveBuffItem
     this.show(folder + row.Icon, row.Name2, row.Des, () => {
       const numbers = ([0, 1, 2, 3] as const).map(i => {
         const value = values[`effectValue${i}`];
-        return row[`Param${i}`].includes('%') ? FloatExtension.ToDirectConversionPercentage(value) : String(value);
+        return row[`Param${i}`].includes('%') ? percent(value) : String(value);
       });
       return [...numbers, row.Param4, row.Param5, row.Param6].map(value => coloured(value, PARTNER_RED));
     });

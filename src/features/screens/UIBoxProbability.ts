@@ -6,7 +6,7 @@ import { ShopBox, ShoppingMallDataManager } from '#features/ShoppingMallDataMana
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GameItemManager } from '#hub/GameItemManager';
@@ -67,7 +67,7 @@ export class UIBoxProbability extends Component.links({
     QUALITIES.forEach((quality, i) => {
       this.qualityBgGroup[i].picture = `${Const.Texture_Common_quality}ty_pzd_${quality}`;
       this.qualityNameGroup[i].text = GameItemManager.instance.GetQualityName(quality);
-      this.probabilityGroup[i].text = FloatExtension.ToDirectConversionPercentage(odds[`Type_${quality}`]);
+      this.probabilityGroup[i].text = percent(odds[`Type_${quality}`]);
     });
   }
 

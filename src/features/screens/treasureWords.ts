@@ -2,13 +2,11 @@ import { SPECIAL } from '#features/CollectionDataManager';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import type { CollectionAddition } from '#frame/types/effectValues';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import type { treasure_info } from '#tables/treasure_info';
 
 /** What treasures are good for, in words. */
-
-const percent = (part: number) => FloatExtension.ToDirectConversionPercentage(part);
 
 /** "Att+45.0%", and the same for defence and hit points. */
 export const commonWords = ({ attackAddition, defenseAddition, hpAddition }: CollectionAddition): string[] =>

@@ -1,4 +1,5 @@
 import { text } from '#frame/language/text';
+import { percent } from './percent';
 
 const UNITS = [
   { from: 1e16, text: 'FloatExtension_1' },
@@ -11,18 +12,16 @@ const UNITS = [
 export class FloatExtension {
   /** 0.25 becomes 25.0%; whole numbers stay as they are. */
   static ToPercentage(value: number | string, decimals = 1): string {
-    return String(value).includes('.') ? percent(Number(value), decimals) : String(value);
+    return String(value).includes('.') ? percent(value, decimals) : String(value);
   }
 
   /** 0.25 becomes 25%, 0.255 becomes 25.5%; whole numbers stay as they are. */
   static ToExaminePercentage(value: number): string {
-    return String(value).includes('.') ? percent(value, 1).replace('.0%', '%') : String(value);
+    return String(value).includes('.') ? percent(value).replace('.0%', '%') : String(value);
   }
 
   /** Always a percentage: 2 becomes 200.0%. */
-  static ToDirectConversionPercentage(value: number | string, decimals = 1): string {
-    return percent(Number(value), decimals);
-  }
+  static readonly ToDirectConversionPercentage = percent;
 
   /** 15000 becomes 1.50 with the word for ten thousand; below that the number itself. */
   static ToFiveNum(value: number | null | undefined, decimals = 2): string {
@@ -37,9 +36,4 @@ export class FloatExtension {
     if (!Number.isInteger(number) || number < 1 || number > 10) return String(value);
     return text(`FloatExtension_${number + 4}`);
   }
-}
-
-/** Rounds the decimal number that the player would work out: 11 x 0.0075 is a hair below 8.25 % and still reads 8.3%. */
-function percent(fraction: number, decimals: number): string {
-  return `${(fraction * 100 * (1 + 1e-12)).toFixed(decimals)}%`;
 }

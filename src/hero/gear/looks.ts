@@ -53,6 +53,10 @@ export const weaponIcon = (row: weapon_info, quality: number) =>
 export const weaponIconPath = (row: weapon_info, quality: number) =>
   Const.Texture_WeaponIcon + weaponIcon(row, quality) + Const.SpriteFrame;
 
+/** The band behind the name on a card; there are eight, and whatever is better has the last one. */
+export const titleBandPath = (quality: number) =>
+  `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${Math.min(quality, 8)}`;
+
 /** The frame around a piece in the comparison. */
 export const equipFramePath = (quality: number) =>
   `${Const.Texture_RoleEquip_EquipContrast}zbdb_icon_${quality}${Const.SpriteFrame}`;

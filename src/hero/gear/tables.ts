@@ -22,4 +22,7 @@ export function qualityFactor(row: Numbered<'Type_', 8>, quality: number): numbe
   return quality < 1 ? 0 : row[`Type_${Math.min(quality, 8) as 1}`];
 }
 
+/** Weapons get stars above the seventh quality. */
+export const starsOf = (quality: number) => Math.max(0, quality - 7);
+
 export const toTwoDecimals = (value: number) => Number(value.toFixed(2));

@@ -12,12 +12,12 @@ import {
   type SpiritOutcome,
   type SpiritPrice,
 } from '#hero/spirits';
+import { SET_SPIRIT } from '#hero/stats/equipBonuses';
 import { tell } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held } from '#hub/props';
 import { costWords } from './costWords';
 import { QuickItem } from './QuickItem';
-import { SKILL_PLACE } from './statWords';
 import type { UIEquipInfoInformation } from './UIEquipInfoInformation';
 
 /** The spirits in a worn piece: the next one can be infused, and a chosen one drawn anew. */
@@ -65,7 +65,7 @@ export class AttachQuick extends Component.links({
     else if (place !== this.chosen) {
       this.chosen = place;
       this.RefreshAttachQuick();
-    } else if (place + 1 === SKILL_PLACE) this.screen.UpdateCloseSkill(row.spirit);
+    } else if (place + 1 === SET_SPIRIT) this.screen.UpdateCloseSkill(row.spirit);
     else tell('AttachQuick_t_2');
   }
 

@@ -3,16 +3,12 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { equipName, equipQualityName } from '#hero/gear/looks';
+import { equipName, equipQualityName, titleBandPath } from '#hero/gear/looks';
 import { strengtheningBonus } from '#hero/gear/values';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { EquipItem } from './EquipItem';
 import { statName } from './statWords';
-
-/** There are bands for so many qualities; whatever is better has the last one. */
-const BANDS = 8;
 
 const ALLOWED = '#3B2B29';
 const TOO_EARLY = '#6a2626';
@@ -34,13 +30,13 @@ export class EquipHead extends Component.links({
     this.equipItem.UpdateUI(item, isOwned);
     this.equipTypeName.text = equipQualityName(equipType, item.quality);
     this.goodsName.text = equipName(item);
-    this.titleBg.picture = `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${Math.min(item.quality, BANDS)}`;
+    this.titleBg.picture = titleBandPath(item.quality);
     this.propertyName.text = statName(equipMainEntry.entryType);
     this.propertyNumber.text = equipMainEntry.entryValue;
     this.addPropertyNumber.text = `+${strengtheningBonus(item)}`;
     this.addPropertyNumber.node.active = equipEnhanceLevel > 0;
-    const limit = equipStage > 0 ? equipStage + text('EquipInfoItem_n_2') : equipLevel + text('EquipInfoItem_n_3');
-    this.levelAstrict.text = phrase(text('EquipInfoItem_n_1'), limit);
+    const limit = equipStage > 0 ? [equipStage, text('EquipInfoItem_n_2')] : [equipLevel, text('EquipInfoItem_n_3')];
+    this.levelAstrict.text = phrase(text('EquipInfoItem_n_1'), ...limit);
     this.levelAstrict.color = RoleEquipDataManager.getInstance().CanEquipPutOn(item) ? ALLOWED : TOO_EARLY;
   }
 }

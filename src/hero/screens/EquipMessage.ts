@@ -2,9 +2,10 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { isFullyStrengthened, nextStrengthening, strengthen } from '#hero/strengthening';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
@@ -35,7 +36,7 @@ export class EquipMessage extends Component.links({
     const next = isDone ? null : nextStrengthening(item);
     this.terms.active = next !== null;
     if (!next) return;
-    this.successRateLabel.text = text('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(next.Rate);
+    this.successRateLabel.text = phrase(text('EquipMessage_n_2'), percent(next.Rate));
     this.money.text = costWords(PlayerDataManager.getInstance().Data.gold, next.Money);
   }
 

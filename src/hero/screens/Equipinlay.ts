@@ -2,10 +2,11 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
 import { nextSocket, openSocket, socketChance } from '#hero/sockets';
@@ -38,7 +39,7 @@ export class Equipinlay extends Component.links({
     if (next < 0) return;
     const { GetType: tool, GetCount: count } = tierOfPiece(item);
     const chance = Math.min(socketChance(item, next) ?? 0, 1);
-    this.successRateLabel.text = text('EquipMessage_n_2') + FloatExtension.ToDirectConversionPercentage(chance);
+    this.successRateLabel.text = phrase(text('EquipMessage_n_2'), percent(chance));
     this.money.text = costWords(held(tool), count);
   }
 

@@ -4,7 +4,7 @@ import { GameComponent } from '#frame/GameComponent';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -55,7 +55,7 @@ export class HeroLevel extends GameComponent.links({
 
     const growth = hero.growthRatio();
     this.growthBar.value = growth;
-    this.growthLabel.text = FloatExtension.ToDirectConversionPercentage(growth);
+    this.growthLabel.text = percent(growth);
 
     const row = level_info.get(level);
     if (!row) {

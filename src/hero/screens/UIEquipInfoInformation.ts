@@ -10,8 +10,8 @@ import type { EquipSpiritData } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
@@ -107,7 +107,7 @@ export class UIEquipInfoInformation extends HeroPopup.links({
     const { Icon, Des } = equip_fl_cz_info.get(spirit.spiritId)!;
     const { effectValue1, effectValue2, effectValue3, effectValue4 } = spiritValues(spirit);
     const values = [effectValue1, effectValue2, effectValue3, effectValue4].map(
-      value => `<color=#CC2929>${FloatExtension.ToDirectConversionPercentage(value)}</color>`,
+      value => `<color=#CC2929>${percent(value)}</color>`,
     );
     this.skillBg.picture = `${Const.Texture_RoleEquip_AttachQuick}zbfl_bg_${spirit.spiritquality + 1}`;
     this.icon.picture = Const.Texture_RoleEquip_AttachQuickIcon + Icon;

@@ -4,7 +4,7 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
@@ -80,5 +80,3 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
     say(this.reduceHarm, 'UIRoleLevelGrowUp_n_2', percent(healingReduction));
   }
 }
-
-const percent = (fraction: number) => FloatExtension.ToDirectConversionPercentage(fraction);

@@ -1,6 +1,6 @@
 import { Label } from '#engine/visuals/Label';
 import { UIID } from '#frame/screens/UIID';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HeroPopup } from './HeroPopup';
 
@@ -58,5 +58,4 @@ const SHARES = [
 ] as const;
 
 /** "29.0%", never anything behind the point. */
-const wholePercents = (fraction: number) =>
-  FloatExtension.ToDirectConversionPercentage(fraction, 0).replace('%', '.0%');
+const wholePercents = (fraction: number) => percent(fraction, 0).replace('%', '.0%');

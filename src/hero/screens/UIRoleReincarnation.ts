@@ -2,11 +2,12 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
 import { Sprite } from '#engine/visuals/Sprite';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { LAW_FRAGMENT, RoleDataManager } from '#hero/RoleDataManager';
 import { beReborn } from '#hero/rebirth';
@@ -56,9 +57,9 @@ export class UIRoleReincarnation extends HeroPopup.links({
     // In the middle of the last rebirth there is none any more.
     if (!next) return;
     const level = hero.GetRoleLevel();
-    this.level.text = text('UIRoleReincarnation_n_2') + level;
-    this.condition1.text = text('UIRoleReincarnation_n_3') + next.Rotate_lv + text('EquipInfoItem_n_3');
-    this.condition2.text = text('UIRoleReincarnation_n_4') + percent(next.Rotate_cz);
+    this.level.text = phrase(text('UIRoleReincarnation_n_2'), level);
+    this.condition1.text = phrase(text('UIRoleReincarnation_n_3'), next.Rotate_lv, text('EquipInfoItem_n_3'));
+    this.condition2.text = phrase(text('UIRoleReincarnation_n_4'), percent(next.Rotate_cz));
     const [isOldEnough, isGrown] = [level >= next.Rotate_lv, hero.growthRatio() >= next.Rotate_cz];
     this.tick1.active = isOldEnough;
     this.wrong1.active = !isOldEnough;
@@ -66,9 +67,9 @@ export class UIRoleReincarnation extends HeroPopup.links({
     this.wrong2.active = !isGrown;
 
     const now = level_info.getAll().find(row => row.Rotate_n === next.Rotate_n - 1);
-    this.oldHarm.text = text('UIRoleLevelGrowUp_n_1') + percent(now?.Rotate_z ?? 0);
+    this.oldHarm.text = phrase(text('UIRoleLevelGrowUp_n_1'), percent(now?.Rotate_z ?? 0));
     this.newHarm.text = percent(next.Rotate_z);
-    this.oldSubtractHarm.text = text('UIRoleLevelGrowUp_n_2') + percent(now?.Rotate_j ?? 0);
+    this.oldSubtractHarm.text = phrase(text('UIRoleLevelGrowUp_n_2'), percent(now?.Rotate_j ?? 0));
     this.newSubtractHarm.text = percent(next.Rotate_j);
 
     this.commonName.text = text(next.Equip_1_n);
@@ -82,5 +83,3 @@ export class UIRoleReincarnation extends HeroPopup.links({
     if (beReborn()) this.Hide();
   }
 }
-
-const percent = (fraction: number) => FloatExtension.ToDirectConversionPercentage(fraction);

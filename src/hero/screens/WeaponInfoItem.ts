@@ -6,11 +6,12 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
 import { decomposeWeapon } from '#hero/decomposition';
-import { weaponName, weaponQualityName } from '#hero/gear/looks';
+import { titleBandPath, weaponName, weaponQualityName } from '#hero/gear/looks';
+import { starsOf } from '#hero/gear/tables';
 import { damageFactor, weaponScore } from '#hero/gear/values';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { weapon_fw_info } from '#tables/weapon_fw_info';
@@ -19,12 +20,6 @@ import { EquipItem } from './EquipItem';
 import type { UIWeaponInfoPopup } from './UIWeaponInfoPopup';
 import { WeaponentryItem } from './WeaponentryItem';
 import { WeaponentryStarItem } from './WeaponentryStarItem';
-
-/** The last quality without stars, which is also the last that has a band of its own but one. */
-const PLAIN = 7;
-const BANDS = 8;
-
-const percent = (fraction: number) => FloatExtension.ToDirectConversionPercentage(fraction);
 
 /** A card with everything about a weapon, and what can be done with it. */
 export class WeaponInfoItem extends Component.links({
@@ -60,13 +55,13 @@ export class WeaponInfoItem extends Component.links({
     // This is the card that a tap would open.
     this.equipItem.setShowInfoAction(() => {});
     this.title.text = weaponName(info, quality);
-    this.titleBg.picture = `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${Math.min(quality, BANDS)}`;
+    this.titleBg.picture = titleBandPath(quality);
     this.qualityName.text = weaponQualityName(weaponData!.WeaponType, quality);
     this.grade.text = weaponScore(info, weapon);
     this.multiplyingPower.text = percent(damageFactor(weapon) * info.Type_xs);
     this.weaponDes.text = text(info.Des);
 
-    const stars = Math.max(0, quality - PLAIN);
+    const stars = starsOf(quality);
     for (const part of this.starParts) part.active = stars > 0;
     this.starNumber.text = stars;
     this.addition.text = percent(info.DPS * stars);
@@ -90,8 +85,8 @@ export class WeaponInfoItem extends Component.links({
 
   private showEffects({ id, quality }: GameItemData): void {
     const rows = weapon_fw_info.getAll().filter(({ weapon_ID }) => Number(weapon_ID) === id);
-    const effects = rows.filter(({ Type_ID }) => Type_ID <= PLAIN);
-    const awakenings = quality > PLAIN ? rows.filter(({ Type_ID }) => Type_ID > PLAIN) : [];
+    const effects = rows.filter(({ Type_ID }) => starsOf(Type_ID) === 0);
+    const awakenings = starsOf(quality) > 0 ? rows.filter(({ Type_ID }) => starsOf(Type_ID) > 0) : [];
     fillRows(this.itemGroup, effects, `${Const.Prefab_UI_RoleEquip}weaponentryItem`, (line, effect) =>
       line.getComponent(WeaponentryItem)!.UpdateItem(effect, quality, this.popup.notes),
     );

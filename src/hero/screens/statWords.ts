@@ -1,13 +1,14 @@
 import { text } from '#frame/language/text';
 import type { EquipEntryData, EquipSpiritData } from '#frame/types/EquipData';
 import { EquipEntryType } from '#frame/types/effectKinds';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { scaledValue, spiritValues } from '#hero/gear/values';
+import { SET_SPIRIT } from '#hero/stats/equipBonuses';
 import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
 
 /** How the stats of a piece are called, and what it adds to them. */
 
-const gain = (fraction: number) => `+${FloatExtension.ToDirectConversionPercentage(fraction)}`;
+const gain = (fraction: number) => `+${percent(fraction)}`;
 
 const NAMES: Partial<Record<EquipEntryType, string>> = {
   [EquipEntryType.Attack]: 'AffixItem_n_1',
@@ -29,18 +30,15 @@ export const entryWords = ({ entryType, entryValue }: EquipEntryData): [name: st
   gain(entryValue),
 ];
 
-/** The place of the spirit with a skill in place of a stat. */
-export const SKILL_PLACE = 5;
-
 export const spiritName = ({ spiritId }: EquipSpiritData): string => text(equip_fl_cz_info.get(spiritId)!.Type_n);
 
 /** What a spirit adds; nothing can be said of a skill in one number. */
 export function spiritGain(spirit: EquipSpiritData): string {
-  if (spirit.spiritPos === SKILL_PLACE) return '';
+  if (spirit.spiritPos === SET_SPIRIT) return '';
   return gain(spiritValues(spirit)[scaledValue(equip_fl_cz_info.get(spirit.spiritId)!)]);
 }
 
 export const spiritWords = (spirit: EquipSpiritData): [name: string, addition: string] =>
-  spirit.spiritPos === SKILL_PLACE
+  spirit.spiritPos === SET_SPIRIT
     ? [text('GiveQuickItem_n_1'), spiritName(spirit)]
     : [spiritName(spirit), spiritGain(spirit)];

@@ -14,6 +14,7 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
+import { starsOf } from '#hero/gear/tables';
 import { awakeTraits, damageFactor } from '#hero/gear/values';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -265,9 +266,6 @@ const TRAITS: Partial<Record<WeaponSkillType, Target>> = {
   [WeaponSkillType.AllWeaponCommonAttackIncrease]: 'commonAttackDamage',
 };
 
-/** The last quality without stars. */
-const PLAIN_QUALITIES = 7;
-
 function weaponBonuses(weapon: GameItemData): Bonus[] {
   const { WeaponCategory: category, WeaponType: kind } = weapon.weaponData!;
   const traits = traitsOf(weapon).flatMap(row =>
@@ -279,7 +277,7 @@ function weaponBonuses(weapon: GameItemData): Bonus[] {
     return traits;
   }
   const multiplier = category === WeaponCategory.Common ? 'meleeDamageMultiplier' : 'rangedDamageMultiplier';
-  const stars = weapon.quality - PLAIN_QUALITIES;
+  const stars = starsOf(weapon.quality);
   return [[multiplier, damageFactor(weapon)], ...(stars > 0 ? [['attack%', row.DPS * stars] as Bonus] : []), ...traits];
 }
 

@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
+import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
@@ -28,7 +29,7 @@ export class UISkip extends Component.links({
     this.awardItem.setShowInfoAction(() => {});
     const facts = factsOf(item);
     this.gemName.text = facts?.name ?? '';
-    this.useCount.text = facts ? text('UISkip_3') + facts.owned : '';
+    this.useCount.text = facts ? phrase(text('UISkip_3'), facts.owned) : '';
     this.gemDes.text = facts?.description ?? '';
 
     const ways = facts ? waysTo(item).filter(({ goToType }) => isThere(DESTINATIONS[goToType]!.screen)) : [];

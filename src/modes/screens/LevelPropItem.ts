@@ -6,8 +6,8 @@ import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { LevelBuffParam } from '#frame/types/LevelBuffParam';
 import { TimeSeparator } from '#frame/types/TimeSeparator';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { levelBuffIcon } from '#hub/icons';
@@ -45,9 +45,7 @@ export class LevelPropItem extends Component.links({
     this.map = map;
     this.frame.picture = `${Const.Texture_Common_quality}ty_pzk_${row.Type_dk}`;
     this.icon.picture = levelBuffIcon(row);
-    const percent = (value: string, decimals: number) =>
-      FloatExtension.ToDirectConversionPercentage(Number(value), decimals);
-    const gains = [percent(row.Param1, 0), percent(row.Param2, 1), percent(row.Param3, 1)];
+    const gains = [percent(row.Param1, 0), percent(row.Param2), percent(row.Param3)];
     this.des.text = FormatTool.FormatString(text(row.Des), ...gains);
 
     const isActive = LevelSelectionDataManager.getInstance().IsBuffActivated(buffId);

@@ -12,6 +12,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { held } from '#hub/props';
@@ -107,7 +108,7 @@ export class UITownTower extends GameComponent.links({
 
   /** Explains a skill, a strength or a weakness beside it. */
   SetSkillDes({ Name, Des, Param1, Param2, Param3, Param4, Param5 }: tower_buff_info, place: Point): void {
-    const share = (value: string) => FloatExtension.ToDirectConversionPercentage(value, 0);
+    const share = (value: string) => percent(value, 0);
     const values = [share(Param1), share(Param2), Param3, Param4, text(Param5)];
     const shown = values.map(value => `<color=#DB9C46>${value}</color>`);
     this.description.showSkillDesc(place, text(Name), FormatTool.FormatString(text(Des), ...shown));

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { StringExtension } from '#frame/util/StringExtension';
 import { GameItemManager } from '#hub/GameItemManager';
 import type { Numbered } from '#tables/Numbered';
@@ -18,7 +18,7 @@ export class HatchLevelItem extends Component.links({ bg: Sprite, hatchName: Lab
     this.hatchName.text = GameItemManager.instance.GetQualityName(quality);
     rows.forEach((row, i) => {
       const chance = StringExtension.ToFloat(String(row[`Type_${quality as 1}`]));
-      this.probabilities[i].text = FloatExtension.ToDirectConversionPercentage(chance);
+      this.probabilities[i].text = percent(chance);
       this.probabilities[i].color = chance > 0 ? POSSIBLE : IMPOSSIBLE;
     });
   }

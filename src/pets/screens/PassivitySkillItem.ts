@@ -5,8 +5,8 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { PetPassivitySkillData } from '#frame/types/PetInDetailData';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { PetDataManager } from '#pets/PetDataManager';
 import type { pet_star_info } from '#tables/pet_star_info';
 import { pet_star_skill_info } from '#tables/pet_star_skill_info';
@@ -39,5 +39,5 @@ export class PassivitySkillItem extends Component.links({
 function passiveWords(passive: PetPassivitySkillData): string {
   const value = PetDataManager.getInstance().GetPetPassivitySkillAddByAttr(passive);
   const description = text(pet_star_skill_info.get(passive.skillId)!.Des);
-  return FormatTool.FormatString(description, FloatExtension.ToDirectConversionPercentage(value));
+  return FormatTool.FormatString(description, percent(value));
 }

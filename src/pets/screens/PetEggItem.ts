@@ -3,7 +3,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
 import type { PetEggProbability } from '#frame/types/PetEggType';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { GameItemManager } from '#hub/GameItemManager';
 
 /** How likely an egg holds a pet of one quality. */
@@ -11,6 +11,6 @@ export class PetEggItem extends Component.links({ bg: Sprite, probabilityName: L
   UpdateItem({ quality, probability }: PetEggProbability): void {
     this.bg.picture = `${Const.Texture_Common_quality}ty_pzd_${quality}`;
     this.probabilityName.text = GameItemManager.instance.GetQualityName(quality);
-    this.probability.text = FloatExtension.ToDirectConversionPercentage(probability);
+    this.probability.text = percent(probability);
   }
 }

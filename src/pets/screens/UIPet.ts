@@ -12,7 +12,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
@@ -199,7 +199,7 @@ export class UIPet extends GameComponent.links({
   private showBonus(): void {
     const shares = PetDataManager.getInstance().GetPetLevelAddById(this.pet.id)!;
     [this.attack, this.hp, this.defense].forEach((label, i) => {
-      label.text = phrase(text(`UIPet_n_${4 + i}`), FloatExtension.ToDirectConversionPercentage(shares[i].ratio));
+      label.text = phrase(text(`UIPet_n_${4 + i}`), percent(shares[i].ratio));
     });
   }
 

@@ -1,7 +1,7 @@
 import { text } from '#frame/language/text';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 
@@ -22,5 +22,5 @@ export function petSkillWords(skill: PetSkillData): string {
 /** A share stays one on the levels where it is a whole number: what begins or grows with a fraction is no count and no time. */
 function amount(value: number, first: number, growth: number): string {
   const isShare = !Number.isInteger(first) || !Number.isInteger(growth);
-  return isShare ? FloatExtension.ToDirectConversionPercentage(value) : String(value);
+  return isShare ? percent(value) : String(value);
 }

@@ -1,5 +1,5 @@
 import { AdditionType } from '#frame/types/AdditionInfo';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { Bonus } from '#skills/Bonus';
 import { Countdown } from '#skills/Countdown';
 import { GeniusSkillBase } from './GeniusSkillBase';
@@ -24,7 +24,7 @@ export class SpiritConsumptionDamageBoost extends GeniusSkillBase {
 
   override update(dt: number): void {
     if (!this.remaining.isRunning) return;
-    this.remaining.pass(dt, this.buffItem, FloatExtension.ToDirectConversionPercentage(this.bonus.share, 0));
+    this.remaining.pass(dt, this.buffItem, percent(this.bonus.share, 0));
     if (this.remaining.isRunning) return;
     this.spent = 0;
     this.bonus.set(0);

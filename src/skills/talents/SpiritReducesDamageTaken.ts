@@ -1,5 +1,5 @@
 import { AdditionType } from '#frame/types/AdditionInfo';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { Bonus } from '#skills/Bonus';
 import { GeniusSkillBase } from './GeniusSkillBase';
 
@@ -10,7 +10,7 @@ export class SpiritReducesDamageTaken extends GeniusSkillBase {
     const bonus = new Bonus(this.role, AdditionType.HealingReduction);
     this.role.setEnergyChangeCallback(spirit => {
       bonus.set(Math.min(Math.floor(spirit / step) * share, most));
-      this.buffItem?.udpateText(FloatExtension.ToDirectConversionPercentage(bonus.share, 0));
+      this.buffItem?.udpateText(percent(bonus.share, 0));
     });
   }
 }

@@ -4,7 +4,7 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { goOnHere } from '#guides/goOnHere';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { PropTypeItem } from './PropTypeItem';
@@ -45,7 +45,7 @@ export class UIPropPopup extends GameComponent.links({
     const { attackAddition, defenseAddition, hpAddition } =
       RoleTaoistMagicDataManager.getInstance().GetAllTaoistMagicTotalAttr();
     const show = (label: Label, key: string, share: number) => {
-      label.text = phrase(text(key), `+${FloatExtension.ToDirectConversionPercentage(share)}`);
+      label.text = phrase(text(key), `+${percent(share)}`);
     };
     show(this.attack, 'UIPropPopup_n_1', attackAddition);
     show(this.defense, 'UIPropPopup_n_2', defenseAddition);

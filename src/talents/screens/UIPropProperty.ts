@@ -8,7 +8,7 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { goOnHere } from '#guides/goOnHere';
@@ -137,7 +137,7 @@ export class UIPropProperty extends Component.links({
   private showBonuses(): void {
     const bonus = RoleTaoistMagicDataManager.getInstance().GetTaoistMagicAttrById(this.spell.id);
     const show = (label: Label, key: string, share: number) => {
-      label.text = `${text(key)} +${FloatExtension.ToDirectConversionPercentage(share)}`;
+      label.text = `${text(key)} +${percent(share)}`;
     };
     show(this.attack, 'UIPropPopup_n_1', bonus.attackAddition);
     show(this.defense, 'UIPropPopup_n_2', bonus.defenseAddition);

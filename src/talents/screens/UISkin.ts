@@ -10,7 +10,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { FloatExtension } from '#frame/util/FloatExtension';
+import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
@@ -182,7 +182,7 @@ export class UISkin extends GameComponent.links({
     const shares = RoleSkinDataManager.getInstance()
       .GetSkinLevelBonus(this.partner.id)
       ?.map(({ ratio }) => ratio) ?? [LV_up_atk, LV_up_def, LV_up_hp];
-    const [attack, defense, hp] = shares.map(share => FloatExtension.ToDirectConversionPercentage(share));
+    const [attack, defense, hp] = shares.map(share => percent(share));
     this.attack.text = `${text('UIPropPopup_n_1')}    ${attack}`;
     this.defense.text = `${text('UIPropPopup_n_2')}    ${defense}`;
     this.hp.text = `${text('UIPropPopup_n_3')}    ${hp}`;

@@ -1,7 +1,7 @@
 import { text } from '#frame/language/text';
 import type { SkinSkillData } from '#frame/types/SkinData';
-import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
+import { percent } from '#frame/util/percent';
 import { skin_skill_info } from '#tables/skin_skill_info';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 
@@ -12,7 +12,7 @@ export function skillWords(skill: SkinSkillData, color: string): string {
   if (!row || !values) return '';
   const amounts = ([0, 1, 2, 3] as const).map(n => {
     const value = values[`effectValue${n}`];
-    return row[`Param${n}`].includes('%') ? FloatExtension.ToDirectConversionPercentage(value) : value;
+    return row[`Param${n}`].includes('%') ? percent(value) : value;
   });
   const words = [...amounts, ...[row.Param4, row.Param5, row.Param6].map(text)];
   return FormatTool.FormatString(text(row.Des), ...words.map(word => `<color=${color}>${word}</color>`));
