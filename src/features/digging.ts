@@ -1,4 +1,3 @@
-import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -6,6 +5,7 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { TaskType } from '#frame/types/TaskType';
 import type { Axle, TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
 import { GameItemManager } from '#hub/GameItemManager';
+import { giveForVideo } from '#hub/giveForVideo';
 import { refuse, tell } from '#hub/notices';
 import { PropDataManager } from '#hub/PropDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
@@ -131,12 +131,7 @@ export function spadesForVideo(
   flight: FlotageParam | null,
   done: () => void,
 ): boolean {
-  const { placement, noneLeft } = SPADE_VIDEOS[place];
-  if (spadeVideosLeft() === 0) return refuse(noneLeft);
-  SDKManager.showVideo(placement, () => {
-    TreasureHuntDataManager.getInstance().AddGetShovelCount(1);
-    GameItemManager.instance.AddGameItem(spades(SPADES_FOR_VIDEO), true, undefined, flight);
-    done();
-  });
-  return true;
+  const gift = spades(SPADES_FOR_VIDEO);
+  const count = () => TreasureHuntDataManager.getInstance().AddGetShovelCount(1);
+  return giveForVideo({ ...SPADE_VIDEOS[place], gift, flight, timesLeft: spadeVideosLeft(), count }, done);
 }

@@ -1,9 +1,9 @@
-import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GameItemManager } from '#hub/GameItemManager';
+import { giveForVideo } from '#hub/giveForVideo';
 import { refuse } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { PhysicalPowerDataManager } from './PhysicalPowerDataManager';
@@ -30,13 +30,15 @@ export function takeFreeStamina(flight: FlotageParam | null): boolean {
 
 export function staminaForVideo(flight: FlotageParam | null, done: () => void): boolean {
   const stamina = PhysicalPowerDataManager.getInstance();
-  if (stamina.Data.adCount <= 0) return refuse('UIDiamond_n_1');
-  SDKManager.showVideo(VideoType.physucal_power, () => {
-    grant(stamina.adGetPhysicalPowerCount, flight);
-    stamina.UseAdCount();
-    done();
-  });
-  return true;
+  const offer = {
+    placement: VideoType.physucal_power,
+    gift: points(stamina.adGetPhysicalPowerCount),
+    flight,
+    timesLeft: stamina.Data.adCount,
+    noneLeft: 'UIDiamond_n_1',
+    count: () => stamina.UseAdCount(),
+  };
+  return giveForVideo(offer, done);
 }
 
 export function buyStamina(flight: FlotageParam | null): boolean {
@@ -48,7 +50,8 @@ export function buyStamina(flight: FlotageParam | null): boolean {
   return true;
 }
 
+const points = (amount: number) => GameItemData.of(GameItemType.PhysicalPower, 0, amount);
+
 function grant(amount: number, flight: FlotageParam | null): void {
-  const item = GameItemData.of(GameItemType.PhysicalPower, 0, amount);
-  GameItemManager.instance.AddGameItem(item, true, undefined, flight);
+  GameItemManager.instance.AddGameItem(points(amount), true, undefined, flight);
 }

@@ -1,10 +1,10 @@
 import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
-import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GameItemManager } from '#hub/GameItemManager';
+import { giveForVideo } from '#hub/giveForVideo';
 import { refuse } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
@@ -25,24 +25,23 @@ export function stonePurchasesLeft(): number {
 }
 
 export function stonesForVideo(flight: FlotageParam | null, done: () => void): boolean {
-  if (stonePurchasesLeft() <= 0) return refuse('UIAttachQuick_n_3');
-  SDKManager.showVideo(VideoType.attach_quick_stone, () => {
-    grant(FOR_VIDEO, flight);
-    ShoppingMallDataManager.getInstance().AddAttachQuickAdCount();
-    done();
-  });
-  return true;
+  const offer = {
+    placement: VideoType.attach_quick_stone,
+    gift: stones(FOR_VIDEO),
+    flight,
+    timesLeft: stonePurchasesLeft(),
+    noneLeft: 'UIAttachQuick_n_3',
+    count: () => ShoppingMallDataManager.getInstance().AddAttachQuickAdCount(),
+  };
+  return giveForVideo(offer, done);
 }
 
 export function buyStone(flight: FlotageParam | null): boolean {
   if (stonePurchasesLeft() <= 0) return refuse('UIAttachQuick_n_4');
   if (!PlayerDataManager.getInstance().useVIPIntegral(stonePrice())) return refuse('UIAttachQuick_n_5');
-  grant(1, flight);
+  GameItemManager.instance.AddGameItem(stones(1), true, undefined, flight);
   ShoppingMallDataManager.getInstance().AddBuyCount(SPIRIT_STONE);
   return true;
 }
 
-function grant(count: number, flight: FlotageParam | null): void {
-  const stones = GameItemData.of(GameItemType.Prop, SPIRIT_STONE, count);
-  GameItemManager.instance.AddGameItem(stones, true, undefined, flight);
-}
+const stones = (count: number) => GameItemData.of(GameItemType.Prop, SPIRIT_STONE, count);

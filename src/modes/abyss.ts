@@ -1,5 +1,4 @@
 import { TaskDataManager } from '#features/TaskDataManager';
-import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { FlotageParam } from '#frame/types/FlotageParam';
@@ -8,6 +7,7 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { TaskType } from '#frame/types/TaskType';
 import { GameItemManager } from '#hub/GameItemManager';
+import { giveForVideo } from '#hub/giveForVideo';
 import { refuse } from '#hub/notices';
 import { held, spend } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
@@ -94,13 +94,7 @@ export function tokensForVideo(
   flight: FlotageParam | null,
   done: () => void,
 ): boolean {
-  const { placement, noneLeft } = TOKEN_VIDEOS[place];
-  if (tokenVideosLeft() <= 0) return refuse(noneLeft);
-  SDKManager.showVideo(placement, () => {
-    const tokens = GameItemData.of(GameItemType.Prop, ABYSS_TOKEN, TOKENS_FOR_VIDEO);
-    GameItemManager.instance.AddGameItem(tokens, true, undefined, flight);
-    ChasmDataManager.getInstance().AddAdChallengeCount();
-    done();
-  });
-  return true;
+  const gift = GameItemData.of(GameItemType.Prop, ABYSS_TOKEN, TOKENS_FOR_VIDEO);
+  const count = () => ChasmDataManager.getInstance().AddAdChallengeCount();
+  return giveForVideo({ ...TOKEN_VIDEOS[place], gift, flight, timesLeft: tokenVideosLeft(), count }, done);
 }

@@ -1,8 +1,8 @@
-import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
 import { GameItemManager } from '#hub/GameItemManager';
+import { giveForVideo } from '#hub/giveForVideo';
 import { refuse } from '#hub/notices';
 import { box_weapon_info } from '#tables/box_weapon_info';
 import { box_weapon_jf_info } from '#tables/box_weapon_jf_info';
@@ -44,11 +44,13 @@ export function claimPointsChest(): boolean {
 export function chestsForVideo(kind: BoxType, done: () => void): boolean {
   const store = SweepBoxDataManager.getInstance();
   if (kind !== BoxType.BronzeBox) return refuse('UISweepBox_n_14');
-  if (store.Data.adBoxCount >= store.adBoxMaxCount) return refuse('UISweepBox_n_15');
-  SDKManager.showVideo(VideoType.ad_sweep_box, () => {
-    GameItemManager.instance.AddGameItem(chests(BoxType.BronzeBox, CHESTS_FOR_VIDEO), true);
-    store.addAdBoxCount();
-    done();
-  });
-  return true;
+  const offer = {
+    placement: VideoType.ad_sweep_box,
+    gift: chests(BoxType.BronzeBox, CHESTS_FOR_VIDEO),
+    flight: null,
+    timesLeft: store.adBoxMaxCount - store.Data.adBoxCount,
+    noneLeft: 'UISweepBox_n_15',
+    count: () => store.addAdBoxCount(),
+  };
+  return giveForVideo(offer, done);
 }

@@ -1,5 +1,4 @@
 import { BattleType } from '#battle/BattleType';
-import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import { UIID } from '#frame/screens/UIID';
 import type { FlotageParam } from '#frame/types/FlotageParam';
@@ -8,6 +7,7 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
+import { giveForVideo } from '#hub/giveForVideo';
 import { refuse, tell } from '#hub/notices';
 import { held, spend } from '#hub/props';
 import { gk_level_tower_info } from '#tables/gk_level_tower_info';
@@ -101,15 +101,9 @@ export function ticketsForVideo(
   flight: FlotageParam | null,
   done: () => void,
 ): boolean {
-  const { placement, noneLeft } = TICKET_VIDEOS[place];
-  if (ticketVideosLeft() <= 0) return refuse(noneLeft);
-  SDKManager.showVideo(placement, () => {
-    const tickets = GameItemData.of(GameItemType.Prop, TOWER_TICKET, TICKETS_FOR_VIDEO);
-    GameItemManager.instance.AddGameItem(tickets, true, undefined, flight);
-    TownTowerDataManager.getInstance().AddChallengeCouponBuyCount();
-    done();
-  });
-  return true;
+  const gift = GameItemData.of(GameItemType.Prop, TOWER_TICKET, TICKETS_FOR_VIDEO);
+  const count = () => TownTowerDataManager.getInstance().AddChallengeCouponBuyCount();
+  return giveForVideo({ ...TICKET_VIDEOS[place], gift, flight, timesLeft: ticketVideosLeft(), count }, done);
 }
 
 /** Opens a chest for the damage of the week. */

@@ -1,9 +1,7 @@
-import { SDKManager } from '#frame/platform/SDKManager';
 import type { VideoType } from '#frame/platform/VideoType';
 import { GameItemData } from '#frame/types/GameItemData';
 import type { GameItemType } from '#frame/types/GameItemType';
-import { GameItemManager } from '#hub/GameItemManager';
-import { refuse } from '#hub/notices';
+import { giveForVideo } from '#hub/giveForVideo';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { GiftForVideo } from './GiftForVideo';
 
@@ -30,16 +28,10 @@ export abstract class MoneyForVideo extends GiftForVideo {
   }
 
   protected watch(done: () => void): void {
-    const { offer, flight } = this;
-    if (this.timesLeft <= 0) {
-      refuse('UIDiamond_n_1');
-      return;
-    }
-    SDKManager.showVideo(offer.video, () => {
-      GameItemManager.instance.AddGameItem(GameItemData.of(offer.money, 0, this.amount), true, undefined, flight);
-      offer.take();
-      done();
-    });
+    const { offer, flight, timesLeft } = this;
+    const gift = GameItemData.of(offer.money, 0, this.amount);
+    const count = () => offer.take();
+    giveForVideo({ placement: offer.video, gift, flight, timesLeft, noneLeft: 'UIDiamond_n_1', count }, done);
   }
 
   private get row(): prop_dj_info {

@@ -5,7 +5,7 @@ import { HubPage } from '#hub/HubPage';
 
 /** Closes a screen that stood in place of the camp: its tab is marked, and everybody there talks again. */
 export function leaveForCamp(screen: UIID): void {
-  vell.gui.open(UIID.UIMain, undefined, { onAdded: node => void node.getComponent('UIMain').JuapPanel(HubPage.Camp) });
+  vell.gui.open(UIID.UIMain, undefined, { onAdded: node => node.getComponent('UIMain').JuapPanel(HubPage.Camp) });
   vell.message.dispatchEvent(GameEvent.Event_DialogueVoiceStart);
   vell.gui.remove(screen);
 }
