@@ -57,6 +57,6 @@ export const weaponIconPath = (row: weapon_info, quality: number) =>
 export const titleBandPath = (quality: number) =>
   `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${Math.min(quality, 8)}`;
 
-/** The frame around a piece in the comparison. */
+/** The mark of a quality beside what comes with it. */
 export const equipFramePath = (quality: number) =>
   `${Const.Texture_RoleEquip_EquipContrast}zbdb_icon_${quality}${Const.SpriteFrame}`;

@@ -13,10 +13,10 @@ import {
   type SpiritPrice,
 } from '#hero/spirits';
 import { SET_SPIRIT } from '#hero/stats/equipBonuses';
+import { costWords } from '#hub/amountWords';
 import { tell } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held } from '#hub/props';
-import { costWords } from './costWords';
 import { QuickItem } from './QuickItem';
 import type { UIEquipInfoInformation } from './UIEquipInfoInformation';
 

@@ -8,8 +8,8 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { isFullyStrengthened, nextStrengthening, strengthen } from '#hero/strengthening';
+import { costWords } from '#hub/amountWords';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { costWords } from './costWords';
 import { EquipProperty } from './EquipProperty';
 import type { UIEquipInfoInformation } from './UIEquipInfoInformation';
 

@@ -11,8 +11,8 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
 import { nextSocket, openSocket, socketChance } from '#hero/sockets';
 import { tierOfPiece } from '#hero/strengthening';
+import { costWords } from '#hub/amountWords';
 import { held } from '#hub/props';
-import { costWords } from './costWords';
 import { HoleItem } from './HoleItem';
 
 /** The sockets of a worn piece, and the hammer that opens the next one. */

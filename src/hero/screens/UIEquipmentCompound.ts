@@ -14,9 +14,9 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { canRaise, STONE, WeaponSynthesis } from '#hero/WeaponSynthesis';
+import { costWords } from '#hub/amountWords';
 import { held } from '#hub/props';
 import { BagGrid } from './BagGrid';
-import { costWords } from './costWords';
 import { EquipItem } from './EquipItem';
 import { HeroPopup } from './HeroPopup';
 

@@ -11,9 +11,9 @@ import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { LAW_FRAGMENT, RoleDataManager } from '#hero/RoleDataManager';
 import { beReborn } from '#hero/rebirth';
+import { costWords } from '#hub/amountWords';
 import { held } from '#hub/props';
 import { level_info } from '#tables/level_info';
-import { costWords } from './costWords';
 import { HeroPopup } from './HeroPopup';
 
 /** The next life: what it asks for, and what it gives. */

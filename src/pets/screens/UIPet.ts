@@ -18,6 +18,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
 import { flash } from '#frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '#hero/screens/leaveForHeroPage';
+import { amountWords } from '#hub/amountWords';
 import { GameItemManager } from '#hub/GameItemManager';
 import { fragmentMark, propIcon, qualityBadge } from '#hub/icons';
 import { held } from '#hub/props';
@@ -27,7 +28,6 @@ import { levelUpPet, PEARL, resetPetLevel, SNACK, starUpPet, takePetAlong } from
 import { pet_star_info } from '#tables/pet_star_info';
 import { pet_tj_info } from '#tables/pet_tj_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { amountWords } from '#talents/screens/spellWords';
 import { PassivitySkillItem } from './PassivitySkillItem';
 import { PetItem } from './PetItem';
 import { PetPlace } from './PetPlace';

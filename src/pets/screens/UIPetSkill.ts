@@ -10,13 +10,13 @@ import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
+import { amountWords } from '#hub/amountWords';
 import { propIcon } from '#hub/icons';
 import { held } from '#hub/props';
 import { booksFor, levelUpPetSkill, resetPetSkill } from '#pets/raising';
 import { pet_lv_info } from '#tables/pet_lv_info';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { amountWords } from '#talents/screens/spellWords';
 import { PetSkillItem } from './PetSkillItem';
 import { petSkillWords } from './petSkillWords';
 

@@ -6,12 +6,13 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
-import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { goOnHere } from '#guides/goOnHere';
+import { titleBandPath } from '#hero/gear/looks';
+import { amountWords } from '#hub/amountWords';
 import { fragmentMark, spellIcon } from '#hub/icons';
 import { StateNotes } from '#hub/widgets/StateNotes';
 import { daoism_info } from '#tables/daoism_info';
@@ -20,7 +21,7 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { advanceSpell, levelUpSpell, takeSpellAlong } from '#talents/spells';
 import { PropItem } from './PropItem';
 import { PropPropertyItem } from './PropPropertyItem';
-import { amountWords, spellWords } from './spellWords';
+import { spellWords } from './spellWords';
 import { SPELL_GUIDES } from './UIPropPopup';
 
 /** A spell of the hero: what it does, what it could do, and how he makes more of it. */
@@ -61,7 +62,7 @@ export class UIPropProperty extends Component.links({
     this.cell = cell;
     const row = daoism_info.get(spell.id)!;
     this.title.text = text(row.Name);
-    this.titleBg.picture = `${Const.Texture_RoleEquip_EquipContrast}zbdb_bg_${spell.quality}`;
+    this.titleBg.picture = titleBandPath(spell.quality);
     this.propItem.UpdateItem(row, true, true);
     const { EffectParam1, EffectParam2, EffectParam3, EffectParam4 } = row;
     const { EffectParam5, EffectParam6, EffectParam7, EffectParam8 } = row;

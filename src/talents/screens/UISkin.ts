@@ -16,6 +16,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
 import { flash } from '#frame/widgets/flash';
 import { HERO_PAGE, leaveForHeroPage } from '#hero/screens/leaveForHeroPage';
+import { amountWords } from '#hub/amountWords';
 import { GameItemManager } from '#hub/GameItemManager';
 import { fragmentMark, propIcon } from '#hub/icons';
 import { held } from '#hub/props';
@@ -29,7 +30,6 @@ import { PartnerPlace } from './PartnerPlace';
 import { starSkillWords } from './partnerWords';
 import { RoleSkinSkillItem } from './RoleSkinSkillItem';
 import { SkinItem } from './SkinItem';
-import { amountWords } from './spellWords';
 
 /** Whether a skill that comes with stars is awake. */
 const AWAKE = '#00da00';

@@ -7,6 +7,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { amountWords } from '#hub/amountWords';
 import { held } from '#hub/props';
 import { skin_skill_info } from '#tables/skin_skill_info';
 import { SKILL_BOOK } from '#talents/materials';
@@ -14,7 +15,6 @@ import { levelUpPartnerSkill, resetPartnerSkill } from '#talents/partners';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { skillWords } from './partnerWords';
 import { RoleSkinSkillItem } from './RoleSkinSkillItem';
-import { amountWords } from './spellWords';
 
 const VALUE = '#8a4a00';
 
