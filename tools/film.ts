@@ -121,10 +121,8 @@ async function cast(stage: Stage, part: string): Promise<Actor> {
     if (word === 'left') actor.left = true;
     else if (name === 'x' || name === 'y') actor[name] = Number(value);
     else if (name === 'skin') player.setSkin(value);
-    else if (name === 'hang') {
-      const [slot, source, skin, picture] = value.split(/[=:]/);
-      player.hang(slot, (await stage.figure(source)).region(skin, slot, picture));
-    } else actor.steps.push(...(await readSteps(stage, word)));
+    else if (name === 'hang') await stage.hang(player, value);
+    else actor.steps.push(...(await readSteps(stage, word)));
   }
   return actor;
 }

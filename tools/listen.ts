@@ -1,14 +1,11 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
-import { loudnessOf, onPhone, peakOf } from '#engine/sound/levels';
+import { EAR, loudnessOf, onPhone, peakOf } from '#engine/sound/levels';
 import type { Wave } from '#engine/sound/Wave';
 import { makeWave, soundPaths } from '#resources/sounds';
 import { battleMix } from './listen/battleMix';
 import { soundSheet } from './listen/soundSheet';
 import { wavFile } from './listen/wavFile';
-
-/** Seconds that the ear takes together: an effect is as loud as its loudest moment. */
-const MOMENT = 0.2;
 
 /**
  * Makes all sounds whose path contains a word: a WAV file of each, and a sheet that shows their shapes and frequencies.
@@ -45,8 +42,8 @@ export default async function listen([wanted, folder, pixels = '200']: string[])
 function facts({ rate, channels }: Wave): string {
   const seconds = (channels[0].length / rate).toFixed(2).padStart(5);
   const peak = (20 * Math.log10(Math.max(...channels.map(peakOf)))).toFixed(1).padStart(6);
-  // Music, which is in stereo, counts as a whole.
-  const stretch = channels.length === 1 ? MOMENT : undefined;
+  // An effect is as loud as its loudest moment; music, which is in stereo, counts as a whole.
+  const stretch = channels.length === 1 ? EAR : undefined;
   const [loudness, phone] = [channels, channels.map(onPhone)].map(heard =>
     loudnessOf(heard, stretch).toFixed(1).padStart(6),
   );

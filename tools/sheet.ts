@@ -42,10 +42,7 @@ export default async function sheet(args: string[], modules: ModuleRunner) {
   const skeleton = await stage.figure(name);
   const player = new SkeletonPlayer(skeleton);
   player.setSkin(values.skin);
-  for (const hung of values.hang) {
-    const [slot, figure, skin, picture] = hung.split(/[=:]/);
-    player.hang(slot, (await stage.figure(figure)).region(skin, slot, picture));
-  }
+  for (const hung of values.hang) await stage.hang(player, hung);
   const [effectName, effectAnimation] = values.with?.split(':') ?? [];
   const effect = effectName ? new SkeletonPlayer(await stage.figure(effectName)) : null;
   mkdirSync(values.out, { recursive: true });

@@ -1,12 +1,12 @@
 import path from 'node:path';
-import { type Canvas, createCanvas, ImageData, type SKRSContext2D } from '@napi-rs/canvas';
+import type { Canvas, SKRSContext2D } from '@napi-rs/canvas';
 import type { Figure } from '#drawing/Figure';
 import type { Picture } from '#drawing/Picture';
 import { Skeleton } from '#engine/skeleton/Skeleton';
 import type { SkeletonPlayer } from '#engine/skeleton/SkeletonPlayer';
+import { canvasOf } from '#tools/canvasOf';
 import { drawingFonts } from '#tools/fonts/drawingFonts';
 import type { ModuleRunner } from '#tools/moduleRunner.mjs';
-import { rasterise } from '#tools/pack/rasterise';
 
 export interface Spot {
   x: number;
@@ -44,6 +44,12 @@ export class Stage {
     return skeleton;
   }
 
+  /** Hangs a picture of another figure into a slot: "slot=figure:skin:picture". */
+  async hang(player: SkeletonPlayer, wish: string): Promise<void> {
+    const [slot, figure, skin, picture] = wish.split(/[=:]/);
+    player.hang(slot, (await this.figure(figure)).region(skin, slot, picture));
+  }
+
   draw(pen: SKRSContext2D, player: SkeletonPlayer, { x, y, zoom, alpha = 1, left = false }: Spot): void {
     const { skeleton, world } = player;
     const flip = this.mirrored.has(skeleton) !== left ? -zoom : zoom;
@@ -73,10 +79,7 @@ export class Stage {
     if (before) return before;
     const picture = this.pictures.get(key);
     if (!picture) throw new Error(`no picture ${key}`);
-    const raster = rasterise(picture, DENSITY, this.fonts);
-    const canvas = createCanvas(Math.ceil(picture.width * DENSITY), Math.ceil(picture.height * DENSITY));
-    const pixels = new ImageData(new Uint8ClampedArray(raster.pixels), raster.width, raster.height);
-    canvas.getContext('2d').putImageData(pixels, raster.x, raster.y);
+    const canvas = canvasOf(picture, DENSITY, this.fonts);
     this.images.set(key, canvas);
     return canvas;
   }

@@ -1,12 +1,9 @@
-import { loudnessOf, onPhone } from '#engine/sound/levels';
+import { EAR, loudnessOf, onPhone } from '#engine/sound/levels';
 import { RATE, type Samples, type Wave } from '#engine/sound/Wave';
 import { makeWave } from '#resources/sounds';
 import player from '#tests/saves/0.1.0.json';
 import { fightLevel } from '#tools/sim/fightLevel';
 import { openBattles } from '#tools/sim/openBattles';
-
-/** Seconds that the ear takes together when it judges a moment. */
-const MOMENT = 0.2;
 
 interface Heard {
   name: string;
@@ -73,7 +70,7 @@ async function record(level: number): Promise<{ effects: Heard[]; music: Samples
 
 /** How much louder the loudest moment of an effect is than what else is heard then. */
 function above({ at, sound }: Heard, mix: Samples): number {
-  const length = Math.min(Math.round(MOMENT * RATE), sound.length);
+  const length = Math.min(Math.round(EAR * RATE), sound.length);
   let [loudest, from] = [Number.NEGATIVE_INFINITY, 0];
   for (let start = 0; start + length <= sound.length; start += length >> 2) {
     const loudness = loudnessOf([sound.subarray(start, start + length)]);

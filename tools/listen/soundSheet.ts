@@ -1,39 +1,18 @@
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { peakOf } from '#engine/sound/levels';
 import type { Samples, Wave } from '#engine/sound/Wave';
+import { contactSheet } from '#tools/contactSheet';
 import { spectrum } from './spectrum';
 
 const waveHeight = 60;
 const spectrumHeight = 220;
-const captionHeight = 18;
-const margin = 12;
 const [lowest, highest] = [40, 16000];
 /** Decibels below the loudest that are still seen. */
 const depth = 75;
 
-/** Draws sounds one below the other, or side by side while there is room: their shape, and below it which frequencies are heard when. */
-export function soundSheet(sounds: { name: string; wave: Wave }[], pixelsPerSecond: number, width = 1500): Canvas {
-  const drawn = sounds.map(({ name, wave }) => ({ name, canvas: drawSound(wave, pixelsPerSecond) }));
-  const height = waveHeight + spectrumHeight + captionHeight + margin;
-  let [x, y] = [margin, margin];
-  const places = drawn.map(({ canvas }) => {
-    if (x > margin && x + canvas.width + margin > width) [x, y] = [margin, y + height];
-    const place = { x, y };
-    x += Math.max(canvas.width, 90) + margin;
-    return place;
-  });
-  const sheet = createCanvas(Math.max(width, ...drawn.map(({ canvas }) => canvas.width + 2 * margin)), y + height);
-  const pen = sheet.getContext('2d');
-  pen.fillStyle = '#2b2547';
-  pen.fillRect(0, 0, sheet.width, sheet.height);
-  pen.font = '12px sans-serif';
-  for (const [i, { name, canvas }] of drawn.entries()) {
-    pen.fillStyle = '#ffffff';
-    pen.fillText(name, places[i].x, places[i].y + 12);
-    pen.drawImage(canvas, places[i].x, places[i].y + captionHeight);
-  }
-  return sheet;
-}
+/** Sounds side by side: their shape, and below it which frequencies are heard when. */
+export const soundSheet = (sounds: { name: string; wave: Wave }[], pixelsPerSecond: number): Canvas =>
+  contactSheet(sounds.map(({ name, wave }) => ({ name, canvas: drawSound(wave, pixelsPerSecond) })));
 
 function drawSound({ rate, channels: [samples] }: Wave, pixelsPerSecond: number): Canvas {
   const width = Math.max(8, Math.ceil((samples.length / rate) * pixelsPerSecond));

@@ -8,7 +8,6 @@ import { Label } from '#engine/visuals/Label';
 export class EditBox extends Component.links({ words: Label, hint: Label }) {
   maxLength = 40;
   private written = '';
-  private readonly listeners: ((text: string) => void)[] = [];
 
   get text(): string {
     return this.written;
@@ -17,11 +16,6 @@ export class EditBox extends Component.links({ words: Label, hint: Label }) {
     this.written = text;
     this.words.text = text;
     this.hint.node.active = text === '';
-  }
-
-  /** Told at each letter. */
-  onType(listener: (text: string) => void): void {
-    this.listeners.push(listener);
   }
 
   override attachTo(node: Node): void {
@@ -39,7 +33,6 @@ export class EditBox extends Component.links({ words: Label, hint: Label }) {
       maxLength,
       changed: typed => {
         this.text = typed;
-        for (const listener of this.listeners) listener(typed);
       },
       done: () => {
         words.node.active = true;

@@ -132,12 +132,6 @@ export class Puppet extends Component {
     if (i >= 0) this.followers.splice(i, 1);
   }
 
-  /** Where a bone is in the world; the node's own place while the data is missing. */
-  bonePosition(bone: string): { x: number; y: number } {
-    const { player } = this;
-    return player ? this.node.toWorld(player.point(player.skeleton.bone(bone))) : this.node.worldPosition;
-  }
-
   override onEnable(): void {
     Engine.running.skeletons.add(this);
   }

@@ -1,9 +1,6 @@
+import type { Point } from '#engine/Node';
 import { type Animation, PER_BONE, PLACE, type Region, SCALE, type Skeleton, TURN } from './Skeleton';
 
-export interface Point {
-  x: number;
-  y: number;
-}
 export interface PlayOptions {
   loop?: boolean;
   /** Seconds in which the pose shown before fades into the new animation. */

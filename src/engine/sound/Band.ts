@@ -1,8 +1,5 @@
 import { along, type Course, slideAlong } from './course';
-import { RATE, type Samples } from './Wave';
-
-/** Samples between two looks at where the band is. */
-const STEP = 32;
+import { LOOK, RATE, type Samples } from './Wave';
 
 /** Lets a band of frequencies pass, and less and less of what lies beside it. */
 export class Band {
@@ -32,10 +29,10 @@ export class Band {
 /** Changes a sound: only what lies around these frequencies is left of it. */
 export function through(sound: Samples, middle: Course, focus: Course): Samples {
   const band = new Band();
-  for (let start = 0; start < sound.length; start += STEP) {
+  for (let start = 0; start < sound.length; start += LOOK) {
     const part = start / sound.length;
     band.tune(slideAlong(middle, part), along(focus, part));
-    const end = Math.min(start + STEP, sound.length);
+    const end = Math.min(start + LOOK, sound.length);
     for (let i = start; i < end; i++) sound[i] = band.pass(sound[i]);
   }
   return sound;

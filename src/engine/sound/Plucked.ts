@@ -3,7 +3,7 @@ import { chance } from './chance';
 import { atPeak } from './levels';
 import type { Tone } from './Tone';
 import { LONG, Touched } from './Touched';
-import { RATE, type Samples } from './Wave';
+import { LOOK, RATE, type Samples } from './Wave';
 
 export interface Strings {
   /** Seconds that a tone of 220 hertz rings. Higher ones ring shorter. */
@@ -20,8 +20,6 @@ export interface Strings {
   body: readonly (readonly [frequency: number, loudness: number, focus: number])[];
 }
 
-/** Samples between two looks at the pitch. */
-const STEP = 32;
 /** Seconds in which a finger pulls a string to another pitch. */
 const PULL = 0.06;
 const MEMORY = 1024;
@@ -54,9 +52,9 @@ export class Plucked extends Touched {
     const edge = 0.15 + 0.8 * tone.strength ** 1.5;
     let [pluck, low] = [0, 0];
     let delay = this.delayAt(0, tone, detuning);
-    for (let start = 0; start < sound.length; start += STEP) {
-      const change = (this.delayAt((start + STEP) / RATE, tone, detuning) - delay) / STEP;
-      const end = Math.min(start + STEP, sound.length);
+    for (let start = 0; start < sound.length; start += LOOK) {
+      const change = (this.delayAt((start + LOOK) / RATE, tone, detuning) - delay) / LOOK;
+      const end = Math.min(start + LOOK, sound.length);
       for (let i = start; i < end; i++) {
         delay += change;
         low += (lineAt(line, i, delay) - low) * (1 - dullness);

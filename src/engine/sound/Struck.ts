@@ -4,7 +4,7 @@ import { hertz, type Pitch } from './pitch';
 import { Tape } from './Tape';
 import type { Tone } from './Tone';
 import { Touched } from './Touched';
-import { RATE, type Samples } from './Wave';
+import { LOOK, RATE, type Samples } from './Wave';
 
 /** One way in which a thing swings: its pitch as a multiple of the main one, how loud it is, and the seconds until it is gone. */
 export type Mode = readonly [ratio: number, loudness: number, seconds: number];
@@ -20,8 +20,6 @@ export interface Thing {
   waking?: number;
 }
 
-/** Samples between two looks at what changes slowly. */
-const STEP = 32;
 /** What is 60 decibels below its beginning is gone. */
 const GONE = Math.log(1000);
 const BLOW = Float32Array.of(1);
@@ -72,13 +70,13 @@ export class Struck extends Touched {
     const shrink = Math.exp(-GONE / (seconds * RATE));
     const isHigh = waking > 0 && frequency > this.pitch * 1.5;
     let [x, y] = [0, 0];
-    for (let start = 0; start < length; start += STEP) {
+    for (let start = 0; start < length; start += LOOK) {
       const time = start / RATE;
       const bent = frequency * 2 ** ((stretch * Math.exp(-time * 28)) / 12);
       const angle = (2 * Math.PI * bent) / RATE;
       const [cos, sin] = [Math.cos(angle) * shrink, Math.sin(angle) * shrink];
       const awake = isHigh ? 1 - Math.exp((-time * 3) / waking) : 1;
-      const end = Math.min(start + STEP, length);
+      const end = Math.min(start + LOOK, length);
       for (let i = start; i < end; i++) {
         if (i < by.length) x += by[i] * loudness;
         sound[i] += y * awake;

@@ -5,7 +5,7 @@ import { Instrument } from './Instrument';
 import { Phrase } from './Phrase';
 import type { Tape } from './Tape';
 import type { Tone } from './Tone';
-import { RATE, type Samples } from './Wave';
+import { LOOK, RATE, type Samples } from './Wave';
 
 /** What carries its tones on one breath or one stroke of the bow. */
 export interface Singer extends Colour {
@@ -27,9 +27,6 @@ export interface Singer extends Colour {
   unsteady?: number;
 }
 
-/** Samples between two looks at everything that changes slowly. */
-const STEP = 32;
-
 /** Flutes, reeds and fiddles: the pitch never jumps, and a phrase is one line. */
 export class Sung extends Instrument {
   constructor(private readonly singer: Singer) {
@@ -46,12 +43,12 @@ export class Sung extends Instrument {
     const air = new Band();
     const sound = new Float32Array(Math.ceil(phrase.seconds * RATE));
     let breath = 0;
-    for (let start = 0; start < sound.length; start += STEP) {
-      phrase.moveOn(STEP / RATE);
-      tone.aim(phrase.frequency, phrase.strength, STEP);
+    for (let start = 0; start < sound.length; start += LOOK) {
+      phrase.moveOn(LOOK / RATE);
+      tone.aim(phrase.frequency, phrase.strength, LOOK);
       air.tune(phrase.frequency * this.singer.breathHeight, 1.4);
-      const change = (phrase.breath - breath) / STEP;
-      for (let i = start; i < Math.min(start + STEP, sound.length); i++) {
+      const change = (phrase.breath - breath) / LOOK;
+      for (let i = start; i < Math.min(start + LOOK, sound.length); i++) {
         breath += change;
         sound[i] = tone.next() + air.pass(chance(-1, 1)) * breath;
       }

@@ -1,6 +1,9 @@
 /** Samples for each second of all sounds that are made here. */
 export const RATE = 32000;
 
+/** Samples between two looks at whatever changes slowly: where a pitch, a band or a player is by now. */
+export const LOOK = 32;
+
 /** One channel of a sound; samples from -1 to 1. */
 export type Samples = Float32Array;
 

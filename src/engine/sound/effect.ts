@@ -1,5 +1,5 @@
 import { repeatChances } from './chance';
-import { amplify, loudnessOf, peakOf } from './levels';
+import { amplify, EAR, loudnessOf, peakOf } from './levels';
 import { Room } from './Room';
 import { Tape } from './Tape';
 import { type MakeWave, RATE, type Samples, type Wave } from './Wave';
@@ -14,8 +14,6 @@ const LOUDNESS = { quiet: -22, plain: -18, loud: -14 };
 const PEAK = 0.5;
 /** A blow may lose half of its first peak; more would be heard as a crackle. */
 const MOST_BENT = 2;
-/** The ear takes so many seconds together when it judges how loud something is. */
-const EAR = 0.2;
 
 /** All effects happen in the same night air: its echo is short and soft. `echo` is its share, 0 for what is close to the ear. */
 const ECHO_SECONDS = 0.8;

@@ -43,6 +43,9 @@ export function amplify(channels: Samples[], factor: number, ceiling: number): S
   return channels;
 }
 
+/** The ear takes so many seconds together when it judges how loud a moment is. */
+export const EAR = 0.2;
+
 /**
  * How loud it is for the ear, in decibels: the loudest stretch of so many seconds, or all of it. Ears hardly notice what is
  * deep, and notice most what lies above 2000 hertz (this is the weighting of ITU-R BS.1770).

@@ -33,11 +33,6 @@ export class Sprite extends Visual {
     this.redraw();
   }
 
-  /** The last part of the path, for those who only want to know whether the right picture is there. */
-  get pictureName(): string {
-    return this.path.slice(this.path.lastIndexOf('/') + 1);
-  }
-
   get info(): PictureInfo | null {
     return Resources.running.picture(this.path);
   }

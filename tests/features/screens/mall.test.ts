@@ -77,7 +77,7 @@ describe('a box', () => {
     const token = GameItemData.of(GameItemType.Prop, 13, 9);
     GameItemManager.instance.AddGameItem(token);
     expect([one.boxToken.node.active, one.red.active, ten.boxBuy.active]).toEqual([true, true, true]);
-    expect([one.boxToken.pictureName, one.boxCount.text]).toEqual([lookOf(token)!.icon.split('/').at(-1), '9/1']);
+    expect([one.boxToken.picture, one.boxCount.text]).toEqual([lookOf(token)!.icon, '9/1']);
   });
 
   it('gives five for a video that was watched, and nothing for one that was left', async () => {

@@ -53,7 +53,11 @@ it('bricks take spades until they break, and one tap takes all that lies bare', 
   const [hard] = brickOver(diamonds);
   const before = spadesHeld();
   game.press(hard.coverBtn.node);
-  expect([hard.cover.pictureName, hard.coverBtn.node.active, spadesHeld()]).toEqual(['xb_icon_3', true, before - 1]);
+  expect([hard.cover.picture, hard.coverBtn.node.active, spadesHeld()]).toEqual([
+    'Texture/TreasureHunt/xb_icon_3',
+    true,
+    before - 1,
+  ]);
   uncover(diamonds);
   uncover(gold);
   expect(spadesHeld()).toBe(before - 3);
@@ -88,7 +92,10 @@ it('the statue shows its worth step by step, gives it once, and leaves the way d
   for (let i = 0; i < 4; i++) tap();
   const { gold } = PlayerDataManager.getInstance().Data;
   await closeRewards();
-  expect([vell.gui.has(UIID.UIOpenStatue), marker(statue).icon.pictureName]).toEqual([false, 'xb_icon_8']);
+  expect([vell.gui.has(UIID.UIOpenStatue), marker(statue).icon.picture]).toEqual([
+    false,
+    'Texture/TreasureHunt/xb_icon_8',
+  ]);
 
   // A double tap leads one layer deeper, and breaks nothing there.
   const before = spadesHeld();

@@ -88,7 +88,7 @@ describe('rewards', () => {
     slot.SetData(shown);
     vell.gui.get(UIID.UIFairyPanel)!.add(slot.node);
     expect(game.texts(slot.node)).toEqual(words);
-    expect([slot.bg!.pictureName, slot.debris!.node.active]).toEqual([frame, isFragment]);
+    expect([slot.bg!.picture, slot.debris!.node.active]).toEqual([`Texture/Common/quality/${frame}`, isFragment]);
     expect(slot.info?.type === Weapon).toBe(false);
   });
 });

@@ -77,9 +77,9 @@ describe('the level map', () => {
     await game.run(0.5);
     closeAwards();
     expect(PlayerDataManager.getInstance().Data.gold).toBe(150);
-    expect([map.awardGroup[0].chest.redPoint.active, map.awardGroup[0].chest.icon.pictureName]).toEqual([
+    expect([map.awardGroup[0].chest.redPoint.active, map.awardGroup[0].chest.icon.picture]).toEqual([
       false,
-      'bounty_2_open',
+      'Texture/LevelSelection/bounty_2_open',
     ]);
     game.press(map.awardGroup[2].chest.btn.node);
     expect(await say()).toContain('30');
