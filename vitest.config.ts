@@ -6,12 +6,23 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
     // Some tests draw, or open a browser, on machines that are busy with other tests.
-    testTimeout: 30_000,
+    testTimeout: 60_000,
     hookTimeout: 60_000,
     // Its package names a file for Node that Node cannot import; the one for bundlers is fine.
     server: { deps: { inline: ['maxrects-packer'] } },
     projects: [
-      { extends: true, test: { name: 'rules', include: ['tests/**/*.test.{ts,tsx}'], exclude: [inBrowser] } },
+      {
+        extends: true,
+        test: {
+          name: 'rules',
+          include: ['tests/**/*.test.{ts,tsx}'],
+          exclude: [inBrowser],
+          // Every test begins a game of its own. The code behind it is read once, not for each file.
+          isolate: false,
+          restoreMocks: true,
+          unstubGlobals: true,
+        },
+      },
       {
         extends: true,
         test: {

@@ -145,7 +145,6 @@ it('a hero who gets ready when his battle is over starts no other', async () => 
   arena.opened.at(-1)!.params();
   ready();
   expect(arena.told).toEqual([]);
-  takeUpWeapons.mockRestore();
 });
 
 describe('time in a battle', () => {

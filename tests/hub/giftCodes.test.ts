@@ -1,4 +1,4 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
 import { vell } from '#frame/vell';
 import { GiftCodes } from '#hub/GiftCodes';
@@ -17,8 +17,6 @@ const row = (fields: object) => ({
 });
 const tables = { ...rows, Language: {}, giftCode: { moon24: row({}) } };
 const gold = () => PlayerDataManager.getInstance().Data.gold;
-
-afterEach(() => vi.unstubAllGlobals());
 
 /** A game that finds this list on the web; null for none. */
 function withList(answer: string | null) {

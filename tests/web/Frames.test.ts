@@ -1,7 +1,5 @@
-import { afterEach, expect, it, vi } from 'vitest';
+import { expect, it, vi } from 'vitest';
 import { Frames } from '#web/Frames';
-
-afterEach(() => vi.unstubAllGlobals());
 
 it.each([
   { hertz: 30, pictures: 30 },

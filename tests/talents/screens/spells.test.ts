@@ -1,4 +1,4 @@
-import { afterEach, describe, expect, test, vi } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import type { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
@@ -19,8 +19,6 @@ const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => ve
 const cells = () => screen(UIID.UIPropPopup, UIPropPopup).PropTypeGroup.flatMap(({ propGroup }) => propGroup);
 const card = () => screen(UIID.UIPropProperty, UIPropProperty);
 const magic = () => RoleTaoistMagicDataManager.getInstance();
-
-afterEach(() => void vi.restoreAllMocks());
 
 /** A player who has won some levels, with the fragments and materials that he has found, looks at his spells. */
 async function openSpells(level: number, findings = () => {}): Promise<void> {
