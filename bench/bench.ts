@@ -1,8 +1,7 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { BattleManager } from '#battle/BattleManager';
-import { STEP } from '#engine/Engine';
-import { createHeadlessGame, type HeadlessGame } from '#headless';
+import { createHeadlessGame } from '#headless';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { type OpenGame, openGame } from '#tests/browser/openGame';
 import { Life } from '#tools/life/Life';
@@ -39,14 +38,14 @@ const round = (value: number) => (value >= 100 ? value.toFixed(0) : value.toPrec
 /** Battles of the campaign without a page: how fast they are, and what they leave in memory. */
 async function battles(): Promise<Figure[]> {
   const game = await createHeadlessGame();
-  await settle(game, launched(game));
+  await game.until(launched(game));
   // Popups would hold the battle until somebody answers them.
   game.services.gui.open = () => {};
   let played = 0;
   let spent = 0;
   const fight = async (count: number) => {
     for (let i = 0; i < count; i++) {
-      await settle(game, startBattle());
+      await game.until(startBattle());
       const start = performance.now();
       while (!BattleManager.instance.isGameOver) {
         await game.run(1);
@@ -76,16 +75,6 @@ const startBattle = (): Promise<void> =>
     const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(1);
     BattleManager.instance.startGame(plan!, ready, reason => failed(new Error(reason)));
   });
-
-/** Steps until something has come about. */
-async function settle(game: HeadlessGame, work: Promise<void>): Promise<void> {
-  let isDone = false;
-  work.finally(() => {
-    isDone = true;
-  });
-  while (!isDone) await game.run(STEP);
-  await work;
-}
 
 function memory(): number {
   setFlagsFromString('--expose_gc');

@@ -3,6 +3,7 @@ import type { TextMeasure } from './engine/visuals/TextMeasure';
 import { SilentSpeakers } from './frame/audio/SilentSpeakers';
 import { DesignTables } from './frame/DesignTables';
 import { FakeHost } from './frame/platform/FakeHost';
+import { storeIn } from './frame/saving/DeviceStore';
 import { Game } from './game';
 import { DiskResources } from './resources/DiskResources';
 import { settings } from './resources/settings';
@@ -41,12 +42,7 @@ export class HeadlessGame extends Game {
       measure,
       now: () => (now += STEP * 1000),
       seed,
-      store: {
-        get: key => device.get(key) ?? null,
-        set: (key, text) => void device.set(key, text),
-        remove: key => void device.delete(key),
-        clear: () => device.clear(),
-      },
+      store: storeIn(device),
       host,
       speakers,
       log: { info() {}, warn: complain, error: complain },
@@ -56,6 +52,17 @@ export class HeadlessGame extends Game {
     this.speakers = speakers;
     this.device = device;
     this.complaints = complaints;
+  }
+
+  /** Moves on until something has come about. */
+  async until<Result>(work: Promise<Result>): Promise<Result> {
+    let isOver = false;
+    const end = () => {
+      isOver = true;
+    };
+    work.then(end, end);
+    while (!isOver) await this.run(STEP);
+    return work;
   }
 }
 

@@ -24,12 +24,8 @@ const plain: Partial<LevelParam> = {
 /** A game with its tables, ready for battles between stand-ins. Screens are not opened, only remembered. */
 export async function openArena({ seed = 1, missing }: Wishes = {}) {
   const game = await createHeadlessGame({ seed });
-  const ready = Promise.all([
-    DesignTables.loadAll(),
-    new Promise<boolean>(done => game.services.language.setLanguage('en', done)),
-  ]);
-  await game.run(0.1);
-  await ready;
+  await game.until(DesignTables.loadAll());
+  await game.until(new Promise<boolean>(done => game.services.language.setLanguage('en', done)));
 
   const { source } = Resources.running;
   Resources.running.source = Object.assign(Object.create(source), {

@@ -3,28 +3,24 @@ import { BoxOffer } from '#features/BoxOffer';
 import { ShopBox, ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
 import { TaskDataManager } from '#features/TaskDataManager';
 import { SDKManager } from '#frame/platform/SDKManager';
-import { GameItemData } from '#frame/types/GameItemData';
-import { GameItemType } from '#frame/types/GameItemType';
 import { GuideType } from '#frame/types/GuideType';
 import { TaskType } from '#frame/types/TaskType';
 import { GuideManager } from '#guides/GuideManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
 import { GameDataManager } from '#modes/GameDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
+import { giveProp } from '#tests/player';
 import { VirtualGame } from '#tools/life/VirtualGame';
 
 const { Weapon, Spell } = ShopBox;
 const shop = () => ShoppingMallDataManager.getInstance();
 const wallet = () => PlayerDataManager.getInstance();
 const weapons = () => RoleEquipDataManager.getInstance().GetAllWeapons();
-const tokens = (id: number) => PropDataManager.getInstance().GetPropCount(id);
-const give = (id: number, count: number) =>
-  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, id, count));
 const nothing = () => {};
 
 let game: ReturnType<typeof startHeadless>;
@@ -36,12 +32,12 @@ beforeEach(() => {
 describe('a box is paid', () => {
   it('with tokens, as long as there are enough', () => {
     wallet().addDiamond(300);
-    give(12, 10);
+    giveProp(12, 10);
     const [one, ten] = [new BoxOffer(Weapon, 'one'), new BoxOffer(Weapon, 'ten')];
     expect([one.row, ten.row]).toEqual([null, null]);
-    expect([one.open(nothing), ten.open(nothing), tokens(12)]).toEqual([true, false, 9]);
+    expect([one.open(nothing), ten.open(nothing), held(12)]).toEqual([true, false, 9]);
     // Now ten boxes cost diamonds.
-    expect([new BoxOffer(Weapon, 'ten').open(nothing), tokens(12), wallet().Data.diamond]).toEqual([true, 9, 30]);
+    expect([new BoxOffer(Weapon, 'ten').open(nothing), held(12), wallet().Data.diamond]).toEqual([true, 9, 30]);
     game.pass(1.4);
     expect([weapons().length, shop().Data.weaponBoxExp]).toEqual([11, 11]);
     expect(TaskDataManager.getInstance().GetTaskProgress(TaskType.OpenWeaponBox, 1)).toBe(11);
@@ -85,8 +81,8 @@ it('what was paid for arrives even when the game is closed at that moment', () =
 
 describe('inside a box', () => {
   const open = (box: ShopBox) => {
-    give(12, 1);
-    give(13, 1);
+    giveProp(12, 1);
+    giveProp(13, 1);
     new BoxOffer(box, 'one').open(nothing);
     game.pass(1.4);
   };

@@ -9,6 +9,7 @@ import { AudioManager } from '#frame/audio/AudioManager';
 import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
 import { FakeHost } from '#frame/platform/FakeHost';
 import { EffectSingleCase } from '#frame/pools/EffectSingleCase';
+import { storeIn } from '#frame/saving/DeviceStore';
 import { SaveManager } from '#frame/saving/SaveManager';
 import { StorageManager } from '#frame/saving/StorageManager';
 import { UIID } from '#frame/screens/UIID';
@@ -102,15 +103,7 @@ export function startHeadless({
     random: new ArrangedChance(chance),
     host: seen.host,
     videoLedger: { campaignLevel: () => 1, countWatched: () => void seen.videosWatched++ },
-    storage: new StorageManager(
-      {
-        get: key => device.get(key) ?? null,
-        set: (key, text) => void device.set(key, text),
-        remove: key => void device.delete(key),
-        clear: () => device.clear(),
-      },
-      null,
-    ),
+    storage: new StorageManager(storeIn(device), null),
     language: {
       current: 'en',
       languages: ['zh', 'zh_tw', 'en'],

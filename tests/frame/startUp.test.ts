@@ -13,6 +13,7 @@ import { createHeadlessGame, type HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIHint } from '#hub/screens/UIHint';
 import { enterHub } from '#tests/hub/screens/hubGame';
+import { screen } from '#tests/player';
 
 let game: HeadlessGame;
 const run = (seconds: number) => game.run(seconds);
@@ -38,7 +39,7 @@ describe('the start', () => {
     async function agree() {
       startUp();
       await run(2);
-      const notice = vell.gui.get(UIID.UIHint)!.getComponent(UIHint)!;
+      const notice = screen(UIHint);
       game.press(notice.confirm.node);
       game.press(notice.confirm.node);
       expect(game.texts()).toContain('Loading, please wait...');
@@ -171,7 +172,7 @@ it('the doors shut, let somebody work behind them, and go', async () => {
   await game.run(0.7);
   expect(done).toEqual([]);
   await game.run(0.1);
-  expect([done, vell.gui.get(UIID.UISwitch)!.getComponent(UISwitch)!.left.x]).toEqual([['behind'], -21.5]);
+  expect([done, screen(UISwitch).left.x]).toEqual([['behind'], -21.5]);
   await game.run(0.7);
   expect([done, vell.gui.has(UIID.UISwitch)]).toEqual([['behind', 'open'], false]);
   vell.gui.open(UIID.UISwitch);
@@ -192,7 +193,7 @@ it('the message box asks, and does what was answered', async () => {
         }),
     });
     await game.run(0.1);
-    return vell.gui.get(UIID.UIMessage)!.getComponent(UIMessage)!;
+    return screen(UIMessage);
   };
   const box = await ask('  ');
   expect([box.title.node.active, box.ad.node.active]).toEqual([false, false]);
@@ -205,7 +206,7 @@ it('the message box asks, and does what was answered', async () => {
 it('an alert says what it was opened with, until the player has read it', async () => {
   vell.gui.open(UIID.Alert, 'The well is closed.');
   await game.run(0.1);
-  const alert = vell.gui.get(UIID.Alert)!.getComponent(Alert)!;
+  const alert = screen(Alert);
   expect(alert.text.text).toBe('The well is closed.');
   alert.confirm.click();
   expect(vell.gui.has(UIID.Alert)).toBe(false);
@@ -214,7 +215,7 @@ it('an alert says what it was opened with, until the player has read it', async 
 it('the loading bar creeps forward, jumps back, and lights its lanterns', async () => {
   vell.gui.open(UIID.UILoad);
   await game.run(0.1);
-  const bar = vell.gui.get(UIID.UILoad)!.getComponent(UILoad)!;
+  const bar = screen(UILoad);
   const shown = () => Number(bar.progressText.text.replace('UILoad_n_1', '').replace('%', ''));
   bar.setTargetLength(4);
   bar.addTargetProgress(2);

@@ -12,8 +12,7 @@ import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
 import { killEverybody } from '#tests/battle/screens/setOut';
-import { screen } from '#tests/hero/screens/heroPage';
-import { tapBeside } from '#tests/hub/screens/hubGame';
+import { screen, tapBeside } from '#tests/player';
 import { follow, running } from './follow';
 
 /** Somebody opens the game for the first time, agrees to the notice, and has seen enough of the film. */

@@ -4,7 +4,7 @@ import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import { UIGuide } from '#guides/UIGuide';
 import type { HeadlessGame } from '#headless';
-import { tapBeside } from '#tests/hub/screens/hubGame';
+import { tapBeside } from '#tests/player';
 
 /** Seconds between two taps of somebody who reads. */
 const PACE = 0.8;

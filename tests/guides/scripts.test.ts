@@ -27,8 +27,9 @@ import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { GeniusItem } from '#talents/screens/GeniusItem';
 import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
-import { give, isOpen, piece, screen } from '#tests/hero/screens/heroPage';
-import { enterHub, notice } from '#tests/hub/screens/hubGame';
+import { piece } from '#tests/hero/screens/heroPage';
+import { enterHub } from '#tests/hub/screens/hubGame';
+import { give, isOpen, notice, screen } from '#tests/player';
 import { follow, overlay, running } from './follow';
 
 const numbers = (kinds: object) => Object.values(kinds).filter(kind => typeof kind === 'number');

@@ -8,7 +8,8 @@ import { vell } from '#frame/vell';
 import { GuideGestures } from '#guides/GuideGestures';
 import { GuideManager } from '#guides/GuideManager';
 import type { HeadlessGame } from '#headless';
-import { openGame, tapBeside } from '#tests/hub/screens/hubGame';
+import { openGame } from '#tests/hub/screens/hubGame';
+import { tapBeside } from '#tests/player';
 import { overlay, running } from './follow';
 
 const all = { left: 0, right: 0, top: 0, bottom: 0 };

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { EquipType } from '#frame/types/EquipData';
-import { GameItemData } from '#frame/types/GameItemData';
+import type { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { GemMerging } from '#hero/GemMerging';
@@ -14,16 +14,14 @@ import { isFullyStrengthened, strengthen } from '#hero/strengthening';
 import { WeaponSynthesis } from '#hero/WeaponSynthesis';
 import { GameItemManager } from '#hub/GameItemManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
+import { give } from '#tests/player';
 
 const store = () => RoleEquipDataManager.getInstance();
 const gems = () => GemDataManager.getInstance();
 const items = () => GameItemManager.instance;
-const give = (type: GameItemType, id: number, count: number, quality = 0) =>
-  items().AddGameItem(GameItemData.of(type, id, count, quality));
-const prop = (id: number) => PropDataManager.getInstance().GetPropCount(id);
 const gold = () => PlayerDataManager.getInstance().Data.gold;
 
 /** Id, quality and count of every stack. */
@@ -69,7 +67,7 @@ describe('sockets', () => {
     give(GameItemType.Prop, 15, 2);
     expect([openSocket(glove), openSocket(glove), openSocket(glove)]).toEqual([true, false, false]);
     expect(game.toasts).toEqual(['Equipinlay_n_4', 'Equipinlay_n_5', 'Equipinlay_n_3']);
-    expect([glove.equipData!.equipSlotList.map(({ isOpen }) => isOpen), prop(15)]).toEqual([[true, false], 0]);
+    expect([glove.equipData!.equipSlotList.map(({ isOpen }) => isOpen), held(15)]).toEqual([[true, false], 0]);
   });
 
   it('hold one gem of a kind; a replaced gem returns to the bag', () => {
@@ -117,7 +115,7 @@ describe('spirits', () => {
     give(GameItemType.Gold, 0, 4000);
     outcomes.push(infuseSpirit(glove), rerollSpirit(glove, glove.equipData!.equipSpiritDataList[0]));
     expect(outcomes).toEqual(['needs stones', 'needs gold', 'done', 'done']);
-    expect([gold(), prop(18), glove.equipData!.equipSpiritDataList.map(({ spiritPos }) => spiritPos)]).toEqual([
+    expect([gold(), held(18), glove.equipData!.equipSpiritDataList.map(({ spiritPos }) => spiritPos)]).toEqual([
       0,
       0,
       [1],
@@ -128,14 +126,14 @@ describe('spirits', () => {
     const glove = piece(0, 1);
     give(GameItemType.Prop, 18, 4);
     give(GameItemType.Gold, 0, 4000);
-    expect([infuseSpirit(glove), gold(), prop(18)]).toEqual(['refused', 4000, 4]);
+    expect([infuseSpirit(glove), gold(), held(18)]).toEqual(['refused', 4000, 4]);
   });
 
   it('take stones that a video brings', () => {
     SDKManager.initSDK();
     stonesForVideo(null, () => {});
     game.pass(0.1);
-    expect(prop(18)).toBe(2);
+    expect(held(18)).toBe(2);
   });
 });
 
@@ -208,7 +206,7 @@ describe('the smith', () => {
     give(GameItemType.Prop, 19, 2);
     expect([anvil.make(), game.toasts]).toEqual([false, ['UIEquipmentCompound_n_7']]);
     give(GameItemType.Prop, 19, 2);
-    expect([anvil.make(), prop(19), qualities()]).toEqual([true, 1, [11]]);
+    expect([anvil.make(), held(19), qualities()]).toEqual([true, 1, [11]]);
   });
 
   it('merges all free common weapons at once, but not what comes of it', () => {

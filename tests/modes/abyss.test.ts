@@ -4,6 +4,7 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
 import { hasTokens, openRelicChest, spendToken, sweep, tokensForVideo } from '#modes/abyss';
 import { ChasmDataManager } from '#modes/ChasmDataManager';
 import { gk_level_jade_info } from '#tables/gk_level_jade_info';
@@ -11,7 +12,6 @@ import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 
 const abyss = () => ChasmDataManager.getInstance();
-const prop = (id: number) => PropDataManager.getInstance().GetPropCount(id);
 const TOKEN = 11;
 
 let game: ReturnType<typeof startHeadless>;
@@ -57,7 +57,7 @@ it('the chest of a cleared relic is opened once and leads to the next', () => {
   abyss().SetLevel(1, 5);
   expect(openRelicChest()).toBe(false);
   abyss().AddLevel();
-  expect([openRelicChest(), openRelicChest(), prop(13)]).toEqual([true, false, 5]);
+  expect([openRelicChest(), openRelicChest(), held(13)]).toEqual([true, false, 5]);
   const { currentLevel, currentSubLevel, receivedBoxRewards } = abyss().Data;
   expect([currentLevel, currentSubLevel, receivedBoxRewards]).toEqual([2, 1, [1]]);
 });
@@ -74,12 +74,12 @@ describe('tokens', () => {
   it('come one a day, up to five, and two for each of three videos', () => {
     abyss().IsNextTime();
     abyss().IsNextTime();
-    expect(prop(TOKEN)).toBe(1);
+    expect(held(TOKEN)).toBe(1);
     const watched = [watch('abyss'), watch('popup'), watch('abyss'), watch('popup')];
-    expect([watched, prop(TOKEN)]).toEqual([[true, true, true, false], 7]);
+    expect([watched, held(TOKEN)]).toEqual([[true, true, true, false], 7]);
     game.sleepUntil('2024-05-02');
     abyss().IsNextTime();
-    expect([prop(TOKEN), abyss().Data.adChallengeCount]).toEqual([7, 0]);
+    expect([held(TOKEN), abyss().Data.adChallengeCount]).toEqual([7, 0]);
   });
 
   it('pay for battles and sweeps; who lacks them is offered more while there are videos left', () => {
@@ -93,9 +93,9 @@ describe('tokens', () => {
   it('sweep the stage before the current one: gems of its demons, and two boxes', () => {
     game = startHeadless({ tables, chance: [0.1] });
     PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, TOKEN, 3));
-    expect([sweep(offer), game.toasts, prop(TOKEN)]).toEqual([false, ['UIChasm_t_2'], 3]);
+    expect([sweep(offer), game.toasts, held(TOKEN)]).toEqual([false, ['UIChasm_t_2'], 3]);
     abyss().SetLevel(1, 2);
-    expect([sweep(offer), prop(TOKEN), prop(20)]).toEqual([true, 1, 2]);
+    expect([sweep(offer), held(TOKEN), held(20)]).toEqual([true, 1, 2]);
     const gems = GemDataManager.getInstance().Data.gemList.reduce((sum, { count }) => sum + count, 0);
     expect(gems).toBe(2 * 5 + 2 * 3);
     expect([abyss().Data.currentLevel, abyss().Data.currentSubLevel]).toEqual([1, 2]);

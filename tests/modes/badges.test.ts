@@ -1,9 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
-import { GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
 import { GameDataManager } from '#modes/GameDataManager';
@@ -15,9 +13,8 @@ import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
+import { give } from '#tests/player';
 
-const give = (type: GameItemType, id: number, count: number, quality = 0) =>
-  void GameItemManager.instance.AddGameItem(GameItemData.of(type, id, count, quality));
 const map = () => LevelSelectionDataManager.getInstance();
 const chests = () => SweepBoxDataManager.getInstance();
 const { Prop, TaoistMagicFragment, TaoistMagicAdvancementMaterial } = GameItemType;

@@ -1,7 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/platform/SDKManager';
-import { GameItemData } from '#frame/types/GameItemData';
-import { GameItemType } from '#frame/types/GameItemType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { held } from '#hub/props';
@@ -12,11 +10,10 @@ import { pet_tj_info } from '#tables/pet_tj_info';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
+import { giveProp } from '#tests/player';
 
 const pets = () => PetDataManager.getInstance();
 const hero = () => RoleDataManager.getInstance();
-const give = (prop: number, count: number) =>
-  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, prop, count));
 /** Gives the player a pet, and shows it as he has it. */
 const adopt = (kind: number) => {
   GameItemManager.instance.AddGameItem(GameItemManager.instance.GetPetById(kind)!);
@@ -57,10 +54,10 @@ describe('a pet', () => {
 
   it('eats snacks to grow, and pearls at the thresholds; the reset gives four fifths back', () => {
     const pet = adopt(2);
-    give(SNACK, 264);
+    giveProp(SNACK, 264);
     while (levelUpPet(pet, nothing));
     expect([pet.petInDetailData!.petLevel, held(SNACK)]).toEqual([49, 15]);
-    give(PEARL, 1);
+    giveProp(PEARL, 1);
     expect([levelUpPet(pet, nothing), levelUpPet(pet, nothing), held(PEARL)]).toEqual([true, false, 0]);
     resetPetLevel(pet, nothing);
     game.pass(0.1);
@@ -71,7 +68,7 @@ describe('a pet', () => {
   it('has twenty stars at most', () => {
     const pet = adopt(2);
     expect(starUpPet(pet)).toBe(false);
-    give(49, 5 * (1 + 3 + 5 + 8) + 10);
+    giveProp(49, 5 * (1 + 3 + 5 + 8) + 10);
     while (starUpPet(pet));
     expect([pet.petInDetailData!.petStar, held(49), game.toasts]).toEqual([20, 10, ['UIPet_t_1', 'UIPet_t_2']]);
   });
@@ -87,7 +84,7 @@ describe('a pet', () => {
 
     const [, , special] = petSkillList;
     const { Param2, Des_UP_2 } = pet_tj_skill_info.get(special.skillId)!;
-    give(80, 27);
+    giveProp(80, 27);
     while (levelUpPetSkill(special, nothing));
     expect([special.skillLevel, held(80), game.toasts]).toEqual([10, 0, ['UIPetSkill_n_4']]);
     expect(pets().GetPetSkillDamageByAttr(special).effectValue2).toBe(Param2 + 9 * Des_UP_2);
@@ -106,13 +103,13 @@ describe('cultivation', () => {
 
   it('draws different passives for all places but the locked ones', () => {
     const { passives, table } = grown(15);
-    give(PILL, 8);
-    give(LOCK, 3);
+    giveProp(PILL, 8);
+    giveProp(LOCK, 3);
     expect([table.toggleLock(0), table.cultivate(), passives.length]).toEqual([false, true, 4]);
     const before = [...passives];
     expect([0, 1, 2, 3].map(place => table.toggleLock(place))).toEqual([true, true, true, false]);
     expect([table.locks, table.cultivate(), held(PILL)]).toEqual([4, false, 4]);
-    give(LOCK, 1);
+    giveProp(LOCK, 1);
     expect([table.cultivate(), held(PILL), held(LOCK)]).toEqual([true, 0, 0]);
     expect(passives.slice(0, 3)).toEqual(before.slice(0, 3));
     expect(new Set(passives.map(({ skillId }) => skillId)).size).toBe(4);
@@ -121,7 +118,7 @@ describe('cultivation', () => {
 
   it('makes the hero stronger, and the player better at it', () => {
     const { pet, table } = grown(0);
-    give(PILL, 5);
+    giveProp(PILL, 5);
     const strength = hero().GetRoleBattleInfo();
     for (let pill = 0; pill < 5; pill++) table.cultivate();
     expect(pets().Data).toMatchObject({ cultivateLevel: 2, cultivateExp: 0 });

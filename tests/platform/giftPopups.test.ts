@@ -9,7 +9,8 @@ import { UIAddDesktop } from '#platform/screens/UIAddDesktop';
 import { UIComplainPopup } from '#platform/screens/UIComplainPopup';
 import { UISidebarPopup } from '#platform/screens/UISidebarPopup';
 import { UISubscription } from '#platform/screens/UISubscription';
-import { openGrownGame, show } from '#tests/features/screens/grownGame';
+import { openGrownGame } from '#tests/features/screens/grownGame';
+import { show } from '#tests/player';
 
 let game: HeadlessGame;
 beforeEach(async () => {
@@ -20,7 +21,7 @@ const diamonds = () => PlayerDataManager.getInstance().Data.diamond;
 it('the gift for the home screen is there once the game is, and only once', async () => {
   const before = diamonds();
   let added = 0;
-  const popup = await show(game, UIID.UIAddDesktop, UIAddDesktop, screen => screen.SetCallback(() => added++));
+  const popup = await show(game, UIAddDesktop, screen => screen.SetCallback(() => added++));
   const offered = () => [popup.confirm.node.active, popup.get.node.active];
   game.press(popup.confirm.node);
   expect([offered(), added]).toEqual([[true, false], 0]);
@@ -37,17 +38,17 @@ it('the gift for the home screen is there once the game is, and only once', asyn
 });
 
 it('the gift of the side bar waits for a visit, also for one while the popup was closed', async () => {
-  const popup = await show(game, UIID.UISidebarPopup, UISidebarPopup);
+  const popup = await show(game, UISidebarPopup);
   expect([popup.go.node.active, popup.get.node.active]).toEqual([true, false]);
   game.press(popup.close.node);
   await game.run(0.5);
   DouYinDataManager.getInstance().SetIsSideBarEnter(true);
-  await show(game, UIID.UISidebarPopup, UISidebarPopup);
+  await show(game, UISidebarPopup);
   expect([popup.go.node.active, popup.get.node.active]).toEqual([false, true]);
 });
 
 it('a subscription has one gift and an empty slot', async () => {
-  const { awardGroup } = await show(game, UIID.UISubscription, UISubscription);
+  const { awardGroup } = await show(game, UISubscription);
   expect(awardGroup.map(({ node, info }) => node.active && (info?.count ?? 0))).toEqual([500, 0, false]);
 });
 

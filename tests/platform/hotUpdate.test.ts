@@ -1,11 +1,10 @@
 import { expect, it } from 'vitest';
 import { Node } from '#engine/Node';
-import { UIID } from '#frame/screens/UIID';
 import { UIMessage } from '#frame/ui/UIMessage';
-import { vell } from '#frame/vell';
 import { HotUpdate } from '#platform/HotUpdate';
 import type { HotUpdateCallbacks } from '#platform/HotUpdateService';
 import { openGrownGame } from '#tests/features/screens/grownGame';
+import { screen } from '#tests/player';
 
 it('an update is fetched once the player has agreed, also to pay for it, and looked for again after a failure', async () => {
   const game = await openGrownGame();
@@ -22,7 +21,7 @@ it('an update is fetched once the player has agreed, also to pay for it, and loo
   game.root.add(update.node);
   const confirm = async () => {
     await game.run(0.5);
-    const box = vell.gui.get(UIID.UIMessage)!.getComponent(UIMessage)!;
+    const box = screen(UIMessage);
     const question = box.des.text;
     game.press(box.confirm.node);
     await game.run(0.5);

@@ -1,10 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/platform/SDKManager';
-import { GameItemData } from '#frame/types/GameItemData';
-import { GameItemType } from '#frame/types/GameItemType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
 import { held } from '#hub/props';
 import { GameDataManager } from '#modes/GameDataManager';
 import {
@@ -18,12 +15,11 @@ import {
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
+import { giveProp } from '#tests/player';
 
 const partners = () => RoleSkinDataManager.getInstance();
 const partner = (id: number) => partners().GetSkinById(id)!;
 const names = () => partners().Data.haveSkinList.map(({ id }) => id);
-const give = (prop: number, count: number) =>
-  PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, prop, count));
 const nothing = () => {};
 const [CRYSTAL, BOOK, FRAGMENT] = [46, 47, 38];
 
@@ -44,7 +40,7 @@ it('the first partner is there from the start, the others join one after the oth
   expect([partners().RefreshSkinAcquired(), names(), partners().GetNextUnlockSkin()!.ID]).toEqual([true, [1, 2, 6], 5]);
   // The popup shows one of them.
   expect(game.opened.map(({ screen, params }) => [screen, params.id])).toEqual([['UINewSkin', 2]]);
-  give(FRAGMENT, 100);
+  giveProp(FRAGMENT, 100);
   while (starUpPartner(partner(1)));
   expect(names()).toEqual([1, 2, 6, 7]);
 });
@@ -53,7 +49,7 @@ describe('a partner', () => {
   it('rises for soul crystals, and adds to the hero when he is worn', () => {
     const attack = () => RoleDataManager.getInstance().GetBattleProperty().attack;
     const before = attack();
-    give(CRYSTAL, 23 + 4);
+    giveProp(CRYSTAL, 23 + 4);
     while (levelUpPartner(partner(1), nothing));
     expect([partner(1).skinData!.skinLevel, held(CRYSTAL)]).toEqual([11, 4]);
     expect(game.opened.at(-1)!.screen).toBe('UIBuyProp');
@@ -78,7 +74,7 @@ describe('a partner', () => {
   });
 
   it('wakes his skills with the third and the fifth star', () => {
-    give(FRAGMENT, 100);
+    giveProp(FRAGMENT, 100);
     const awake = () => partner(1).skinData!.skinSkillDataList.map(({ isActivated }) => isActivated);
     const stars = [1, 2, 3, 4, 5].map(star => {
       const skills = awake();
@@ -106,7 +102,7 @@ describe('a skill', () => {
   const skill = () => partner(1).skinData!.skinSkillDataList[0];
 
   it('rises for books, does more with every level, and gives four fifths back', () => {
-    give(BOOK, 90);
+    giveProp(BOOK, 90);
     const values = () => {
       const { effectValue0, effectValue1, effectValue2 } = partners().GetSkinSkillBonus(skill())!;
       return [effectValue0, effectValue1, effectValue2];

@@ -3,6 +3,7 @@ import { JsonTables } from '#engine/services/JsonTables';
 import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
 import { FakeHost } from '#frame/platform/FakeHost';
 import { SDKManager } from '#frame/platform/SDKManager';
+import { storeIn } from '#frame/saving/DeviceStore';
 import { USER } from '#frame/startup/startUp';
 import { provideServices } from '#frame/vell';
 import { Game } from '#game';
@@ -28,12 +29,7 @@ export class VirtualGame {
       resources: { prefab: () => null, picture: () => null, skeleton: () => null, fetch: () => {} },
       now: () => this.now,
       seed,
-      store: {
-        get: key => device.get(key) ?? null,
-        set: (key, text) => void device.set(key, text),
-        remove: key => void device.delete(key),
-        clear: () => device.clear(),
-      },
+      store: storeIn(device),
       host: new FakeHost(),
       speakers: new SilentSpeakers(),
       log: { info() {}, warn() {}, error: text => void this.errors.push(text) },

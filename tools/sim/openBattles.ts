@@ -7,9 +7,7 @@ import { createHeadlessGame, type HeadlessGame, type Wishes } from '#headless';
 /** A game behind its loading screen: tables and records are there. Every screen but that of the battle fails to open. */
 export async function openBattles(wishes: Wishes): Promise<HeadlessGame> {
   const game = await createHeadlessGame(wishes);
-  const ready = DesignTables.loadAll();
-  await game.run(0.1);
-  await ready;
+  await game.until(DesignTables.loadAll());
   game.services.storage.setUser(1);
   prepareRecords();
   SDKManager.initSDK();

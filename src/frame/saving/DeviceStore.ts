@@ -5,3 +5,11 @@ export interface DeviceStore {
   remove(key: string): void;
   clear(): void;
 }
+
+/** A device that lasts as long as these records are kept. */
+export const storeIn = (records: Map<string, string>): DeviceStore => ({
+  get: key => records.get(key) ?? null,
+  set: (key, text) => void records.set(key, text),
+  remove: key => void records.delete(key),
+  clear: () => records.clear(),
+});

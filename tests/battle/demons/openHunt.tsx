@@ -24,9 +24,7 @@ const plain = Object.assign(new EnemyAddition(), {
 /** Real demons on bare ground, and a hero at x 1000 who only stands there. */
 export async function openHunt({ seed = 1, chance }: Wishes = {}) {
   const game = await createHeadlessGame({ seed });
-  const ready = DesignTables.loadAll();
-  await game.run(0.1);
-  await ready;
+  await game.until(DesignTables.loadAll());
   if (chance) game.services.random.fraction = chance;
 
   const driver = BattleManager.instance;

@@ -34,9 +34,7 @@ const plain: Partial<BattleInfo> = {
 /** The real hero on bare ground, before demons that only stand there. He faces right, at x 1000. */
 export async function openDuel({ melee = 1, artifact, quality = 1, stats, chance, prepare }: Wishes = {}) {
   const game = await createHeadlessGame({ seed: 5 });
-  const ready = DesignTables.loadAll();
-  await game.run(0.1);
-  await ready;
+  await game.until(DesignTables.loadAll());
   if (chance) game.services.random.fraction = chance;
 
   const weapons = RoleEquipDataManager.getInstance();

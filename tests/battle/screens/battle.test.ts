@@ -13,8 +13,7 @@ import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { tapAt } from '#tests/features/screens/grownGame';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
+import { notice, tapAt, tapBeside } from '#tests/player';
 import { learnSpell } from '#tests/skills/learnSpell';
 import { killEverybody, lose, openMap, setOut } from './setOut';
 

@@ -4,16 +4,14 @@ import { Resources } from '#engine/resources/Resources';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
-import { enterHub } from '#tests/hub/screens/hubGame';
+import { enterHub, hearNews } from '#tests/hub/screens/hubGame';
 
 /** A player comes from the hub to the level map; `earlier` gives him what he has. */
 export async function openMap(earlier: () => void = () => {}): Promise<HeadlessGame> {
   const game = await enterHub({ earlier });
   vell.gui.open(UIID.UILevelSelection);
   await game.run(0.5);
-  // News that were told in the hub.
-  for (const popup of [UIID.UIFunctionUnlock, UIID.UIAwardPopup, UIID.UINewSkin]) vell.gui.remove(popup);
-  await game.run(0.1);
+  await hearNews(game);
   return game;
 }
 

@@ -10,17 +10,12 @@ import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
-import { notice } from '#tests/hub/screens/hubGame';
-import { openGrownGame, show } from './grownGame';
+import { held } from '#hub/props';
+import { answer, show } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 let game: HeadlessGame;
 const wallet = () => PlayerDataManager.getInstance();
-const held = (prop: number) => PropDataManager.getInstance().GetPropCount(prop);
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
 
 beforeEach(async () => {
   game = await openGrownGame();
@@ -31,7 +26,7 @@ describe('a material that is missing', () => {
   let closed: number;
   const offer = (material: BuyMaterialType) => {
     closed = 0;
-    return show(game, UIID.UIBuyProp, UIBuyProp, popup => popup.UpdateItem(material, () => closed++));
+    return show(game, UIBuyProp, popup => popup.UpdateItem(material, () => closed++));
   };
 
   it('costs what the mall takes, and whoever asked for it hears of it once', async () => {
@@ -52,7 +47,7 @@ describe('a material that is missing', () => {
     wallet().addVIPIntegral(500);
     const popup = await offer(PetAdvance);
     game.press(popup.vip.node);
-    expect(await say()).toBe('VIP privileges are not activated, so purchase is unavailable');
+    expect(await answer(game)).toBe('VIP privileges are not activated, so purchase is unavailable');
     game.press(popup.close.node);
     expect([wallet().Data.vipIntegral, held(26), closed]).toEqual([500, 0, 1]);
   });
@@ -61,8 +56,7 @@ describe('a material that is missing', () => {
 it('stamina comes for a video or for spirit stones, and flies to its counter', async () => {
   const stamina = () => PhysicalPowerDataManager.getInstance().Data;
   wallet().addDiamond(100);
-  const open = () =>
-    show(game, UIID.UIPhysicalPower, UIPhysicalPower, popup => popup.RefreshFlotageParam({ x: 0, y: 500 }));
+  const open = () => show(game, UIPhysicalPower, popup => popup.RefreshFlotageParam({ x: 0, y: 500 }));
   const popup = await open();
   game.press(popup.ad.node);
   await game.run(0.5);
@@ -75,7 +69,7 @@ it('stamina comes for a video or for spirit stones, and flies to its counter', a
   vell.gui.remove(UIID.UIAwardPopup);
   await open();
   game.press(popup.expenditure.node);
-  expect([await say(), stamina().physicalPower, popup.expenditureResidueCount.text]).toEqual([
+  expect([await answer(game), stamina().physicalPower, popup.expenditureResidueCount.text]).toEqual([
     'Insufficient spirit stones, unable to purchase',
     150,
     'Remaining Today 2 times',
@@ -84,7 +78,7 @@ it('stamina comes for a video or for spirit stones, and flies to its counter', a
 
 it('VIP points for a video share their limit with the mall', async () => {
   for (let i = 0; i < 19; i++) ShoppingMallDataManager.getInstance().AddBuyCount(89);
-  const popup = await show(game, UIID.UIVipIntegral, UIVipIntegral);
+  const popup = await show(game, UIVipIntegral);
   expect(popup.adResidueCount.text).toBe('Remaining Today 1 times');
   game.press(popup.ad.node);
   await game.run(0.5);

@@ -1,7 +1,4 @@
-import type { Component } from '#engine/Component';
-import type { Node } from '#engine/Node';
 import { SDKManager } from '#frame/platform/SDKManager';
-import type { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import type { HeadlessGame } from '#headless';
@@ -28,22 +25,4 @@ export async function openGrownGame(date?: string): Promise<HeadlessGame> {
   RoleSkinDataManager.getInstance().RefreshSkinAcquired();
   vell.gui.clear();
   return game;
-}
-
-/** Opens a screen and answers its class; `fill` is what its opener does before it is seen. */
-export async function show<T extends Component>(
-  game: HeadlessGame,
-  id: UIID,
-  kind: abstract new () => T,
-  fill: (screen: T) => void = () => {},
-): Promise<T> {
-  vell.gui.open(id, undefined, { onAdded: node => fill(node.getComponent(kind)!) });
-  await game.run(0.5);
-  return vell.gui.get(id)!.getComponent(kind)!;
-}
-
-/** Touches the screen where a node stands, whatever lies there. */
-export function tapAt({ engine: { touches } }: HeadlessGame, { worldPosition }: Node): void {
-  touches.start(0, worldPosition);
-  touches.end(0, worldPosition);
 }

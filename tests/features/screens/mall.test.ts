@@ -14,8 +14,8 @@ import { GameItemManager } from '#hub/GameItemManager';
 import { lookOf } from '#hub/itemLooks';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIMain } from '#hub/screens/UIMain';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { openGrownGame, show } from './grownGame';
+import { answer, closeRewards, screen, show } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 let game: HeadlessGame;
 let mall: UIShoppingMall;
@@ -27,22 +27,14 @@ const tab = async (index: number) => {
   await game.run(0.1);
 };
 const cards = () => mall.counters[mall.shownTab].getComponentsInChildren(ShoppingMallItem);
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
-const closeRewards = async () => {
-  tapBeside(game);
-  await game.run(0.2);
-};
 
 beforeEach(async () => {
   game = await openGrownGame();
   PlayerDataManager.getInstance().addDiamond(1000);
-  bar = await show(game, UIID.UIMain, UIMain);
+  bar = await show(game, UIMain);
   bar.UpdatePanel(0);
   await game.run(0.5);
-  mall = vell.gui.get(UIID.UIShoppingMall)!.getComponent(UIShoppingMall)!;
+  mall = screen(UIShoppingMall);
 });
 
 describe('a box', () => {
@@ -57,7 +49,7 @@ describe('a box', () => {
     expect(wallet().diamond).toBe(730);
     await game.run(1.6);
     expect([weapons() - before, wallet().diamond, vell.gui.has(UIID.UIAwardPopup)]).toEqual([10, 730, true]);
-    await closeRewards();
+    await closeRewards(game);
     expect([mall.weaponBox.scheduleLabel.text, one.boxCount.text]).toEqual(['10/30', '730/30']);
     game.press(one.node);
     expect(wallet().diamond).toBe(700);
@@ -97,7 +89,7 @@ describe('a box', () => {
     ShoppingMallDataManager.getInstance().AddWeaponBoxLevel(1);
     game.press(mall.weaponBox.issue.node);
     await game.run(0.4);
-    const odds = vell.gui.get(UIID.UIBoxProbability)!.getComponent(UIBoxProbability)!;
+    const odds = screen(UIBoxProbability);
     expect([odds.boxLevel.text, ...odds.probabilityGroup.slice(0, 4).map(({ text }) => text)]).toEqual([
       'Lv.2',
       '75.0%',
@@ -107,9 +99,12 @@ describe('a box', () => {
     ]);
     game.press(odds.right.node);
     game.press(odds.right.node);
-    expect([odds.boxLevel.text, await say()]).toEqual(['Lv.3', 'Please upgrade the treasure chest level first!']);
+    expect([odds.boxLevel.text, await answer(game)]).toEqual([
+      'Lv.3',
+      'Please upgrade the treasure chest level first!',
+    ]);
     for (let i = 0; i < 3; i++) game.press(odds.left.node);
-    expect([odds.boxLevel.text, await say()]).toEqual(['Lv.1', 'is already the lowest level ']);
+    expect([odds.boxLevel.text, await answer(game)]).toEqual(['Lv.1', 'is already the lowest level ']);
   });
 });
 
@@ -130,10 +125,10 @@ describe('an offer', () => {
     expect([gift.money.text, gift.red.active, gift.empty.active]).toEqual(['Free', true, false]);
     game.press(gift.buy.node);
     await game.run(1);
-    await closeRewards();
+    await closeRewards(game);
     expect([wallet().diamond, gift.red.active, gift.empty.active]).toEqual([1050, false, true]);
     game.press(gift.buy.node);
-    expect([await say(), wallet().diamond]).toEqual(["Today's purchase quota has been used up", 1050]);
+    expect([await answer(game), wallet().diamond]).toEqual(["Today's purchase quota has been used up", 1050]);
   });
 
   it('keeps its limit wherever it is taken', async () => {

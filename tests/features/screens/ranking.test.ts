@@ -13,7 +13,8 @@ import { genius_info } from '#tables/genius_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { GeniusLevelItem } from '#talents/screens/GeniusLevelItem';
-import { openGrownGame, show } from './grownGame';
+import { screen, show } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 const entry = (row: number): RankingParam =>
   Object.assign(new RankingParam(), { rank: row, weaponParamId: row, propParamId: row, talentParamId: row });
@@ -24,12 +25,12 @@ it('a build can be looked at, and copied as far as the player has what it takes'
   for (const quality of [2, 4, 3]) items.AddGameItem(items.GetWeaponOrMagicByQualityAndTypeAndId(quality, 1)!);
   RoleDataManager.getInstance().SetRoleLevel(14);
   RankingDataManager.getInstance().SetRanking([entry(1), entry(30)]);
-  const board = await show(game, UIID.UIRanking, UIRanking);
+  const board = await show(game, UIRanking);
   const [first] = board.InfiniteScroll.content.getComponentsInChildren(RankingItem);
 
   game.press(first.talent.node);
   await game.run(0.4);
-  const view = vell.gui.get(UIID.UIRankingGenius)!.getComponent(UIRankingGenius)!;
+  const view = screen(UIRankingGenius);
   const lit = view.skillGroup.children.filter(cell => cell.getComponent('RankingGeniusSkillItem').fire.active);
   expect(lit).toHaveLength(12);
   const levels = view.levels.getComponentsInChildren(GeniusLevelItem).map(({ level }) => Number(level.text));

@@ -6,40 +6,31 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIMain } from '#hub/screens/UIMain';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { openGrownGame, show, tapAt } from './grownGame';
+import { answer, closeRewards, show, tapAt } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 let game: HeadlessGame;
 let popup: UISignPopup;
 const diamonds = () => PlayerDataManager.getInstance().Data.diamond;
 const card = (day: number) => popup.signParticularItems[day - 1];
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
-const closeRewards = async () => {
-  await game.run(0.5);
-  tapBeside(game);
-  await game.run(0.2);
-};
 
 beforeEach(async () => {
   game = await openGrownGame();
-  await show(game, UIID.UIMain, UIMain);
-  popup = await show(game, UIID.UISignPopup, UISignPopup);
+  await show(game, UIMain);
+  popup = await show(game, UISignPopup);
 });
 
 it('the day is taken once, with a tap on the card or on what lies there', async () => {
   expect([card(1).red.active, card(2).dayShader.active]).toEqual([true, true]);
   tapAt(game, card(3).day.node);
-  expect(await say()).toBe('Please sign in for the previous days first!');
+  expect(await answer(game)).toBe('Please sign in for the previous days first!');
   const [reward] = card(1).dayAwardGroup;
   game.press(reward.node);
   game.press(reward.node);
   expect([diamonds(), reward.tick.active, card(1).red.active]).toEqual([50, true, false]);
-  await closeRewards();
+  await closeRewards(game);
   tapAt(game, card(2).day.node);
-  expect(await say()).toBe('You have already signed in today, come back tomorrow!');
+  expect(await answer(game)).toBe('You have already signed in today, come back tomorrow!');
   game.press(reward.node);
   await game.run(0.3);
   expect([vell.gui.has(UIID.UISkip), diamonds()]).toEqual([true, 50]);
@@ -49,9 +40,9 @@ it('what lies on top comes for a video, on any day that was taken', async () => 
   Object.assign(SignDataManager.getInstance().Data, { signDay: 3, lastSignTime: vell.timer.getClientTime() });
   for (const day of [1, 2, 4]) card(day).UpdateItem(day);
   tapAt(game, card(4).adIcon);
-  expect(await say()).toBe('Please sign in for the corresponding number of days first!');
+  expect(await answer(game)).toBe('Please sign in for the corresponding number of days first!');
   tapAt(game, card(2).adIcon);
-  await closeRewards();
+  await closeRewards(game);
   expect([diamonds(), card(2).adIcon.active, card(1).adIcon.active]).toEqual([100, false, true]);
 });
 

@@ -8,24 +8,20 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { openGrownGame, show } from './grownGame';
+import { answer, show, tapBeside } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 let game: HeadlessGame;
 let popup: UITaskPopup;
 const tasks = () => TaskDataManager.getInstance();
 const names = () => popup.taskList.map(({ taskName }) => taskName.text);
 const row = (name: string): TaskItem => popup.taskList.find(({ taskName }) => taskName.text.startsWith(name))!;
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
 
 beforeEach(async () => {
   game = await openGrownGame();
   tasks().AddTaskDayProgress(TaskType.ConsumeGold, 1200);
   tasks().AddDayLiveness(20);
-  popup = await show(game, UIID.UITaskPopup, UITaskPopup);
+  popup = await show(game, UITaskPopup);
 });
 
 it('a finished task gives its activity once, and steps back behind the others', async () => {
@@ -51,7 +47,7 @@ it('a finished task gives its activity once, and steps back behind the others', 
     true,
   ]);
   game.press(next.node);
-  expect(await say()).toBe('Insufficient activity, unable to claim rewards');
+  expect(await answer(game)).toBe('Insufficient activity, unable to claim rewards');
 });
 
 it('tasks of the week have their own activity', async () => {
@@ -87,7 +83,7 @@ describe('a task that is not finished leads to', () => {
 
   it('nothing, where there is only to wait', async () => {
     game.press(row('Accumulated').confirm.node);
-    expect([await say(), open()]).toEqual(['Task not completed, unable to claim reward', ['UITaskPopup']]);
+    expect([await answer(game), open()]).toEqual(['Task not completed, unable to claim reward', ['UITaskPopup']]);
   });
 });
 

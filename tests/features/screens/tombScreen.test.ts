@@ -7,31 +7,18 @@ import { UIShovel } from '#features/screens/UIShovel';
 import { UITreasureHunt } from '#features/screens/UITreasureHunt';
 import { spades, spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
 import { UIID } from '#frame/screens/UIID';
-import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import type { TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
-import { GameItemManager } from '#hub/GameItemManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { PropDataManager } from '#hub/PropDataManager';
 import type { UIMain } from '#hub/screens/UIMain';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { openGrownGame, show, tapAt } from './grownGame';
+import { answer, closeRewards, giveProp, screen, show, tapAt } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 let game: HeadlessGame;
 let tomb: UITreasureHunt;
-const give = (id: number, count: number) =>
-  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, id, count));
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
-const closeRewards = async () => {
-  await game.run(0.5);
-  tapBeside(game);
-  await game.run(0.2);
-};
 const reward = (is: (reward: TreasureHuntReward) => boolean) => currentLayer().rewards.find(is)!;
 const marker = (of: TreasureHuntReward) => tomb.awardList.find(award => award.treasureHuntReward === of)!;
 const brickOver = ({ axleList }: TreasureHuntReward) =>
@@ -43,8 +30,8 @@ const uncover = (of: TreasureHuntReward) => {
 
 beforeEach(async () => {
   game = await openGrownGame();
-  give(16, 100);
-  tomb = await show(game, UIID.UITreasureHunt, UITreasureHunt);
+  giveProp(16, 100);
+  tomb = await show(game, UITreasureHunt);
 });
 
 it('bricks take spades until they break, and one tap takes all that lies bare', async () => {
@@ -62,7 +49,7 @@ it('bricks take spades until they break, and one tap takes all that lies bare', 
   uncover(gold);
   expect(spadesHeld()).toBe(before - 3);
   game.press(marker(gold).getBtn.node);
-  await closeRewards();
+  await closeRewards(game);
   const { gold: coins, diamond } = PlayerDataManager.getInstance().Data;
   expect([coins, diamond, marker(gold).node.active, marker(diamonds).node.active]).toEqual([50, 10, false, false]);
 });
@@ -84,14 +71,14 @@ it('the statue shows its worth step by step, gives it once, and leaves the way d
   uncover(statue);
   game.press(marker(statue).getBtn.node);
   await game.run(0.4);
-  const popup = vell.gui.get(UIID.UIOpenStatue)!.getComponent(UIOpenStatue)!;
+  const popup = screen(UIOpenStatue);
   const tap = () => tapAt(game, popup.icon.node);
   for (let i = 0; i < popup.statueItemGroup.length; i++) tap();
   expect(popup.statueItemGroup.every(({ question }) => !question.active)).toBe(true);
   expect(vell.gui.has(UIID.UIAwardPopup)).toBe(false);
   for (let i = 0; i < 4; i++) tap();
   const { gold } = PlayerDataManager.getInstance().Data;
-  await closeRewards();
+  await closeRewards(game);
   expect([vell.gui.has(UIID.UIOpenStatue), marker(statue).icon.picture]).toEqual([
     false,
     'Texture/TreasureHunt/xb_icon_8',
@@ -115,14 +102,14 @@ it('who has no spade is offered some, three times a day', async () => {
   spend();
   game.press(coverBtn.node);
   await game.run(0.4);
-  const popup = vell.gui.get(UIID.UIShovel)!.getComponent(UIShovel)!;
+  const popup = screen(UIShovel);
   game.press(popup.ad.node);
-  await closeRewards();
+  await closeRewards(game);
   expect([spadesHeld(), tomb.residueCount.text, vell.gui.has(UIID.UIShovel)]).toEqual([30, '(2/3)', false]);
   tombRules.AddGetShovelCount(2);
   spend();
   game.press(coverBtn.node);
-  expect(await say()).toBe('Insufficient number of shovels');
+  expect(await answer(game)).toBe('Insufficient number of shovels');
 });
 
 it('leads back to the camp, wherever the player came from', async () => {
@@ -142,7 +129,10 @@ describe('treasures', () => {
   it('wake when the tomb is deep enough, and count at once', async () => {
     const [first, second] = page().collectionGroup;
     game.press(second.bgBtn.node);
-    expect([await say(), second.lock.active]).toEqual(['Need to reach [ through treasure hunting 10 layer', true]);
+    expect([await answer(game), second.lock.active]).toEqual([
+      'Need to reach [ through treasure hunting 10 layer',
+      true,
+    ]);
     game.press(first.bgBtn.node);
     expect([first.level.text, first.unlockable.active, page().totals[0].text]).toEqual(['Lv1', false, 'Att +1.0%']);
   });
@@ -151,17 +141,17 @@ describe('treasures', () => {
     CollectionDataManager.getInstance().UnlockCollection(1);
     game.press(page().collectionGroup[0].bgBtn.node);
     await game.run(0.4);
-    const popup = vell.gui.get(UIID.UICollectionPopup)!.getComponent(UICollectionPopup)!;
+    const popup = screen(UICollectionPopup);
     game.press(popup.giveGift.node);
-    expect(await say()).toBe('Current material is insufficient');
-    give(22, 20);
+    expect(await answer(game)).toBe('Current material is insufficient');
+    giveProp(22, 20);
     game.press(popup.giveGift.node);
     game.press(popup.giveGift.node);
     await game.run(0.6);
     const shown = () => popup.collectionAwardList.filter(({ node }) => node.active).length;
     expect([popup.level.text, popup.scheduleLabel.text, shown()]).toEqual(['Lv3', '0/15', 2]);
     game.press(popup.collectionAwardList[1].awardBtn.node);
-    await closeRewards();
+    await closeRewards(game);
     expect([PlayerDataManager.getInstance().Data.diamond, shown(), page().totals[0].text]).toEqual([
       20,
       0,

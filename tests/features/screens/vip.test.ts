@@ -11,15 +11,11 @@ import type { HeadlessGame } from '#headless';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { PropDataManager } from '#hub/PropDataManager';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { openGrownGame, show } from './grownGame';
+import { answer, show, tapBeside } from '#tests/player';
+import { openGrownGame } from './grownGame';
 
 let game: HeadlessGame;
 const vip = () => VIPPrivilegeDataManager.getInstance();
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
 /** The last popup goes. */
 const close = async (popup: UIID) => {
   vell.gui.remove(popup);
@@ -31,7 +27,7 @@ beforeEach(async () => {
 });
 
 it('one video opens VIP, and uncovers its shop at once', async () => {
-  const mall = await show(game, UIID.UIShoppingMall, UIShoppingMall, shop => shop.OnClickGoToChallenge(2));
+  const mall = await show(game, UIShoppingMall, shop => shop.OnClickGoToChallenge(2));
   const card = () => mall.counters[2].getComponentInChildren(ShoppingMallItem)!;
   game.press(card().vipShade.node);
   await game.run(0.4);
@@ -51,7 +47,7 @@ describe('the VIP screen', () => {
   let screen: UIVIPPrivilege;
   beforeEach(async () => {
     vip().SetVIPActive();
-    screen = await show(game, UIID.UIVIPPrivilege, UIVIPPrivilege);
+    screen = await show(game, UIVIPPrivilege);
   });
 
   it('gives the gift of a level for its videos, once, and counts them all', async () => {
@@ -70,7 +66,7 @@ describe('the VIP screen', () => {
     for (let i = 0; i < 4; i++) game.press(screen.right.node);
     expect([screen.title.text, screen.adCount.text]).toEqual(['Exclusive Privilege Level 5', '0/3']);
     game.press(screen.ad.node);
-    expect(await say()).toBe('The current VIP level cannot claim this reward');
+    expect(await answer(game)).toBe('The current VIP level cannot claim this reward');
   });
 
   it('gives the gift of the day once', async () => {
@@ -81,7 +77,7 @@ describe('the VIP screen', () => {
     tapBeside(game);
     await game.run(0.2);
     game.press(screen.awardBtn.node);
-    expect([await say(), PlayerDataManager.getInstance().Data.diamond]).toEqual(['Reward has been claimed', 50]);
+    expect([await answer(game), PlayerDataManager.getInstance().Data.diamond]).toEqual(['Reward has been claimed', 50]);
   });
 
   it('celebrates the next level and marks what it brings', async () => {

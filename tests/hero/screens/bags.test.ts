@@ -15,8 +15,8 @@ import { GameItemManager } from '#hub/GameItemManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 import { AwardItem } from '#hub/widgets/AwardItem';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { enterHeroPage, isOpen, page, piece, screen, weapon } from './heroPage';
+import { isOpen, notice, screen, tapBeside } from '#tests/player';
+import { enterHeroPage, page, piece, weapon } from './heroPage';
 
 const { Glove, Ring, Shoes } = EquipType;
 const store = () => RoleEquipDataManager.getInstance();

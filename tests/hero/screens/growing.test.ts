@@ -3,7 +3,6 @@ import { UIID } from '#frame/screens/UIID';
 import { EquipType } from '#frame/types/EquipData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
-import type { HeadlessGame } from '#headless';
 import { GemDataManager } from '#hero/GemDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -18,20 +17,15 @@ import { UIRoleLevelUp } from '#hero/screens/UIRoleLevelUp';
 import { UIRoleReincarnation } from '#hero/screens/UIRoleReincarnation';
 import { UISelectGem } from '#hero/screens/UISelectGem';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
 import { UISkip } from '#hub/screens/UISkip';
 import { LockItem } from '#hub/widgets/LockItem';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { enterHeroPage, give, isOpen, page, piece, screen, weapon } from './heroPage';
+import { give, isOpen, notice, press, screen, tapBeside } from '#tests/player';
+import { enterHeroPage, page, piece, weapon } from './heroPage';
 
 const { Gold, Gem, Prop } = GameItemType;
 const hero = () => RoleDataManager.getInstance();
-const prop = (id: number) => PropDataManager.getInstance().GetPropCount(id);
 const level = () => page().node.getComponentInChildren('HeroLevel');
-const press = async (game: HeadlessGame, button: { node: Parameters<HeadlessGame['press']>[0] & object }) => {
-  game.press(button.node as never);
-  await game.run(0.5);
-};
 
 describe('levels', () => {
   test('a video that ends after the plain level-up brings its growth, and no level for nothing', async () => {
@@ -104,7 +98,7 @@ describe('levels', () => {
     await game.run(0.3);
     expect(rebirth.useCount.text).toContain('>1 </color>/1');
     await press(game, rebirth.confirm);
-    expect([level().level.text, prop(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Rank 1 Lv', 0, false]);
+    expect([level().level.text, held(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Rank 1 Lv', 0, false]);
   });
 });
 
@@ -140,7 +134,7 @@ describe('a worn piece', () => {
     await press(game, work.toggleGroup[SOCKETS]);
     const { holeNumber, holeGroup, change } = work.equipinlay;
     await press(game, change);
-    expect([holeNumber.text, prop(15)]).toEqual(['1/2', 0]);
+    expect([holeNumber.text, held(15)]).toEqual(['1/2', 0]);
     const socket = holeGroup.children[0].getComponent('HoleItem');
     await press(game, socket.inlay);
     const choice = () => screen(UISelectGem).itemGroup.content.children[0].getComponent('SelectGemItem');
@@ -181,7 +175,7 @@ describe('a worn piece', () => {
     await game.run(0.3);
     expect([propCount.text, isOpen(UIID.UIAttachQuick)]).toEqual(['<color=#2A4D00>2 </color>/1', false]);
     await press(game, attach);
-    expect([prop(18), quickGroup.map(({ spirit }) => spirit !== null)]).toEqual([
+    expect([held(18), quickGroup.map(({ spirit }) => spirit !== null)]).toEqual([
       1,
       [true, false, false, false, false],
     ]);

@@ -1,27 +1,13 @@
-import type { Component } from '#engine/Component';
-import { UIID } from '#frame/screens/UIID';
 import type { EquipType } from '#frame/types/EquipData';
-import { GameItemData } from '#frame/types/GameItemData';
-import type { GameItemType } from '#frame/types/GameItemType';
-import { vell } from '#frame/vell';
+import type { GameItemData } from '#frame/types/GameItemData';
 import type { HeadlessGame } from '#headless';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { GameItemManager } from '#hub/GameItemManager';
-import { UIMain } from '#hub/screens/UIMain';
-import { enterHub } from '#tests/hub/screens/hubGame';
-
-/** An open screen by its class. */
-export const screen = <T extends Component>(kind: abstract new () => T): T =>
-  vell.gui.get(UIID[kind.name as keyof typeof UIID])!.getComponent(kind)!;
-
-/** Whether a screen is open. */
-export const isOpen = (id: UIID): boolean => vell.gui.get(id) !== null;
+import { enterHub, goToPage, HERO } from '#tests/hub/screens/hubGame';
+import { screen } from '#tests/player';
 
 export const page = () => screen(UIRoleEquip);
-
-export const give = (type: GameItemType, id: number, count: number, quality = 0) =>
-  GameItemManager.instance.AddGameItem(GameItemData.of(type, id, count, quality));
 
 /** A piece in the hero's bag; its main stat decides how good it is. */
 export function piece(type: EquipType, worth: number, { quality = 1, level = 1, worn = false } = {}): GameItemData {
@@ -44,7 +30,6 @@ export function weapon(quality: number, id = 1): GameItemData {
 export async function enterHeroPage(prepare: () => void = () => {}): Promise<HeadlessGame> {
   const game = await enterHub();
   prepare();
-  game.press(screen(UIMain).toggleGroup[1].node);
-  await game.run(0.5);
+  await goToPage(game, HERO);
   return game;
 }

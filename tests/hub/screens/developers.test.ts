@@ -9,7 +9,8 @@ import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { ChasmDataManager } from '#modes/ChasmDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { notice, openGame } from './hubGame';
+import { notice, screen } from '#tests/player';
+import { openGame } from './hubGame';
 
 let game: HeadlessGame;
 beforeEach(async () => {
@@ -20,7 +21,7 @@ beforeEach(async () => {
 
 /** Fills the fields of a row, given by its caption, and presses its button; answers the last notice. */
 async function perform(caption: string, ...typed: string[]): Promise<string | undefined> {
-  const panel = vell.gui.get(UIID.UITest)!.getComponent(UITest)!;
+  const panel = screen(UITest);
   const row = panel.itemGroup.find(({ button }) => game.texts(button.node).includes(caption))!;
   const fields = [row.inputField, row.inputField2, row.inputField3];
   typed.forEach((text, i) => {

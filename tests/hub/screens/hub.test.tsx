@@ -12,11 +12,11 @@ import { UIMain } from '#hub/screens/UIMain';
 import { GoldItem } from '#hub/widgets/GoldItem';
 import { GameDataManager } from '#modes/GameDataManager';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { enterHub, notice, tapBeside } from './hubGame';
+import { notice, screen, tapBeside } from '#tests/player';
+import { enterHub } from './hubGame';
 
 let game: HeadlessGame;
-const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
-const panel = () => screen(UIID.UIMainPanel, UIMainPanel);
+const panel = () => screen(UIMainPanel);
 
 describe('the main panel', () => {
   beforeEach(async () => {
@@ -30,7 +30,7 @@ describe('the main panel', () => {
     game.press(freeStamina.node);
     expect([stamina(), freeStamina.effect.active]).toEqual([125, false]);
     await game.run(1.5);
-    const popup = screen(UIID.UIAwardPopup, UIAwardPopup);
+    const popup = screen(UIAwardPopup);
     expect(game.texts(popup.board)).toContain('x25');
     tapBeside(game);
     await game.run(0.2);
@@ -135,7 +135,7 @@ describe('the tabs', () => {
   });
   let slow = false;
 
-  const bar = () => screen(UIID.UIMain, UIMain);
+  const bar = () => screen(UIMain);
   const open = () => PAGES.flatMap((page, i) => (vell.gui.get(page) ? i : []));
   const marked = () => bar().toggleGroup.flatMap(({ checked }, i) => (checked ? i : []));
   const state = () => ({ open: open(), marked: marked(), index: bar().clickIndex });
@@ -198,7 +198,7 @@ describe('the tabs', () => {
     const seen: string[] = [];
     bar().UpdatePanel(0, 1, 2, () => seen.push('shop'));
     await game.run(0.1);
-    expect([screen(UIID.UIShoppingMall, UIShoppingMall).asked, seen]).toEqual([['tab 1', 'finger 2'], ['shop']]);
+    expect([screen(UIShoppingMall).asked, seen]).toEqual([['tab 1', 'finger 2'], ['shop']]);
     bar().JuapPanel(4, camp => seen.push(camp.name));
     await game.run(0.1);
     bar().JuapPanel(2);

@@ -1,9 +1,11 @@
-import type { Node } from '#engine/Node';
 import { DesignTables } from '#frame/DesignTables';
+import { UIID } from '#frame/screens/UIID';
 import { startUp } from '#frame/startup/startUp';
 import { vell } from '#frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { UIMain } from '#hub/screens/UIMain';
+import { press, screen } from '#tests/player';
 
 interface Wishes {
   language?: 'zh' | 'zh_tw' | 'en';
@@ -24,9 +26,8 @@ export async function openGame({
   earlier = () => {},
 }: Wishes = {}): Promise<HeadlessGame> {
   const game = await createHeadlessGame({ date, device });
-  const ready = [DesignTables.loadAll(), new Promise<boolean>(done => vell.language.setLanguage(language, done))];
-  await game.run(0.1);
-  await Promise.all(ready);
+  await game.until(DesignTables.loadAll());
+  await game.until(new Promise<boolean>(done => vell.language.setLanguage(language, done)));
   earlier();
   return game;
 }
@@ -44,12 +45,17 @@ export async function enterHub(wishes: Wishes = {}): Promise<HeadlessGame> {
   return game;
 }
 
-/** The latest short notice. */
-export const notice = (game: HeadlessGame): string | undefined => game.texts(game.find('LayerNotify') as Node).at(-1);
+/** Pages of the hub, by their place in its bar. */
+export const [HERO, SPELLS, CAMP] = [1, 3, 4];
 
-/** Touches the screen beside a popup. */
-export function tapBeside({ engine: { touches } }: HeadlessGame): void {
-  const point = { x: 0, y: 600 };
-  touches.start(0, point);
-  touches.end(0, point);
+/** The player hears the news of the hub, and goes to one of its pages. */
+export async function goToPage(game: HeadlessGame, tab: number): Promise<void> {
+  await hearNews(game);
+  await press(game, screen(UIMain).toggleGroup[tab]);
+}
+
+export async function hearNews(game: HeadlessGame): Promise<void> {
+  const news = [UIID.UIFunctionUnlock, UIID.UIAwardPopup, UIID.UIGetNewProp, UIID.UINewSkin];
+  for (const popup of news) vell.gui.remove(popup);
+  await game.run(0.2);
 }

@@ -1,5 +1,4 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import type { Component } from '#engine/Component';
 import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
 import { SaveManager } from '#frame/saving/SaveManager';
 import { UIID } from '#frame/screens/UIID';
@@ -26,15 +25,10 @@ import { UISetting } from '#hub/screens/UISetting';
 import { UISkip } from '#hub/screens/UISkip';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { giftCode_info } from '#tables/giftCode_info';
-import { enterHub, notice, tapBeside } from './hubGame';
+import { notice, screen, show, tapBeside } from '#tests/player';
+import { enterHub } from './hubGame';
 
 let game: HeadlessGame;
-const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
-const show = async <T extends Component>(id: UIID, kind: abstract new () => T) => {
-  vell.gui.open(id);
-  await game.run(0.4);
-  return screen(id, kind);
-};
 const { Gold, Diamond, Prop, Weapon, Gem, TaoistMagicFragment } = GameItemType;
 const item = GameItemData.of;
 
@@ -43,7 +37,7 @@ beforeEach(async () => {
 });
 
 describe('rewards', () => {
-  const popup = () => screen(UIID.UIAwardPopup, UIAwardPopup);
+  const popup = () => screen(UIAwardPopup);
   const slots = () => popup().awardGroup.node.children.filter(slot => slot.active);
 
   test('are all shown, with nothing left of an earlier list, and each popup tells once that it was closed', async () => {
@@ -94,9 +88,9 @@ describe('rewards', () => {
 });
 
 test('a new feature is announced once, one after the other, and flies to its entry', async () => {
-  const popup = () => screen(UIID.UIFunctionUnlock, UIFunctionUnlock);
+  const popup = () => screen(UIFunctionUnlock);
   HistoryDataManager.getInstance().AddBattleCount(8);
-  screen(UIID.UIMainPanel, UIMainPanel).showPopup();
+  screen(UIMainPanel).showPopup();
   await game.run(1);
   expect(popup().propName.text).toBe('Check-in');
   tapBeside(game);
@@ -110,7 +104,7 @@ test('a new feature is announced once, one after the other, and flies to its ent
 });
 
 test('after a battle the next level comes before all other news', async () => {
-  const panel = screen(UIID.UIMainPanel, UIMainPanel);
+  const panel = screen(UIMainPanel);
   const news = () => [UIID.UIRoleLevelUp, UIID.UIFunctionUnlock].map(popup => vell.gui.has(popup));
   RoleDataManager.getInstance().AddRoleLevel(1);
   RoleDataManager.getInstance().AddRoleExp(1_000_000);
@@ -125,7 +119,7 @@ test('after a battle the next level comes before all other news', async () => {
 
 test('milestones give their gifts all at once, and move to the end of the list', async () => {
   HistoryDataManager.getInstance().AddBattleCount(9);
-  const list = await show(UIID.UILevelAdvanceNotice, UILevelAdvanceNotice);
+  const list = await show(game, UILevelAdvanceNotice);
   const rows = () => list.itemGroup.children.map(row => row.getComponent(AdvanceNoticeItem)!);
   const ready = rows().filter(({ red }) => red.active).length;
   expect(ready).toBeGreaterThan(1);
@@ -147,7 +141,7 @@ test('milestones give their gifts all at once, and move to the end of the list',
 
 describe('spirit stones for a video', () => {
   test('come only when it was watched, and so many times a day', async () => {
-    const popup = await show(UIID.UIDiamond, UIDiamond);
+    const popup = await show(game, UIDiamond);
     const { diamond } = PlayerDataManager.getInstance().Data;
     game.host.videos = 'left';
     game.press(popup.ad.node);
@@ -165,7 +159,7 @@ describe('spirit stones for a video', () => {
     while (ShoppingMallDataManager.getInstance().GetBuyCount(8) < 30)
       ShoppingMallDataManager.getInstance().AddBuyCount(8);
     tapBeside(game);
-    await show(UIID.UIDiamond, UIDiamond);
+    await show(game, UIDiamond);
     const asked = game.host.heard.length;
     game.press(popup.ad.node);
     await game.run(0.1);
@@ -173,7 +167,7 @@ describe('spirit stones for a video', () => {
   });
 
   test('a finger shows what to press, until the player touches anything', async () => {
-    const popup = await show(UIID.UIDiamond, UIDiamond);
+    const popup = await show(game, UIDiamond);
     popup.UpdateFinger();
     await game.run(0.7);
     expect(popup.hint.finger.node.active).toBe(true);
@@ -185,7 +179,7 @@ describe('spirit stones for a video', () => {
 
 describe('the settings', () => {
   test('change sound at once, and are still there tomorrow', async () => {
-    const settings = await show(UIID.UISetting, UISetting);
+    const settings = await show(game, UISetting);
     const { touches } = game.engine;
     const { worldPosition, width } = settings.musicSlider.node;
     touches.start(0, { x: worldPosition.x - width / 4, y: worldPosition.y });
@@ -195,7 +189,7 @@ describe('the settings', () => {
     game.save();
     game = await enterHub({ device: game.device });
     const { MusicVolume, IsSound } = OptionsDataManager.getInstance().Data;
-    const later = await show(UIID.UISetting, UISetting);
+    const later = await show(game, UISetting);
     expect([MusicVolume, IsSound, later.musicSlider.value, later.soundToggle.checked]).toEqual([
       25,
       false,
@@ -206,7 +200,7 @@ describe('the settings', () => {
   });
 
   test('change the language in all that is seen', async () => {
-    const settings = await show(UIID.UISetting, UISetting);
+    const settings = await show(game, UISetting);
     game.press(settings.comboBox.background.node);
     await game.run(0.3);
     game.press(settings.comboBox.vLayoutNode.children[1]);
@@ -216,7 +210,7 @@ describe('the settings', () => {
   });
 
   test('redeem a code once', async () => {
-    const { redeemCode, cdkBtn } = await show(UIID.UISetting, UISetting);
+    const { redeemCode, cdkBtn } = await show(game, UISetting);
     const redeem = async (code: string) => {
       redeemCode.text = code;
       game.press(cdkBtn.node);
@@ -233,11 +227,11 @@ describe('the settings', () => {
   });
 
   test('forget everything only when the player is sure', async () => {
-    const settings = await show(UIID.UISetting, UISetting);
+    const settings = await show(game, UISetting);
     const ask = async () => {
       game.press(settings.delete.node);
       await game.run(0.3);
-      return screen(UIID.UIMessage, UIMessage);
+      return screen(UIMessage);
     };
     game.press((await ask()).cancel.node);
     SaveManager.Save();
@@ -259,7 +253,7 @@ describe('the settings', () => {
     UISetting.ResetAndSyncCloud(archive(0, 11), true);
     await game.run(0.3);
     expect(hero.GetRoleLevel()).toBe(12);
-    game.press(screen(UIID.UIMessage, UIMessage).confirm.node);
+    game.press(screen(UIMessage).confirm.node);
     expect([hero.GetRoleLevel(), game.host.restarts]).toEqual([11, 1]);
   });
 });
@@ -272,7 +266,7 @@ describe('the item card', () => {
     ['a hero, of whom nobody reads', item(GameItemType.Role, 1, 1), ['There is currently no way to jump']],
   ])('tells about %s', async (_, shown, words) => {
     GameItemManager.instance.AddGameItem(item(Prop, 12, 2));
-    const card = await show(UIID.UISkip, UISkip);
+    const card = await show(game, UISkip);
     card.SetData(item(Gold, 0, 1));
     card.SetData(shown);
     await game.run(0.1);

@@ -13,7 +13,8 @@ import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { enterHub, tapBeside } from './hubGame';
+import { tapBeside } from '#tests/player';
+import { enterHub } from './hubGame';
 
 const TAPS = 500;
 /** Screens of which one is seen at a time. */

@@ -13,7 +13,7 @@ import { held } from '#hub/props';
 import { ABYSS_TOKEN, ChasmDataManager } from '#modes/ChasmDataManager';
 import type { UIChasm } from '#modes/screens/UIChasm';
 import { lose } from '#tests/battle/screens/setOut';
-import { notice } from '#tests/hub/screens/hubGame';
+import { notice } from '#tests/player';
 import { enterCamp, hubNow } from './enterCamp';
 
 const SPELL_TOKEN = 13;

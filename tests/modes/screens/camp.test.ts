@@ -4,7 +4,7 @@ import { GoToType } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
 import { DESTINATIONS, goTo } from '#hub/destinations';
 import type { UICampsite } from '#modes/screens/UICampsite';
-import { notice } from '#tests/hub/screens/hubGame';
+import { notice } from '#tests/player';
 import { enterCamp, hubNow } from './enterCamp';
 
 const camp = (): UICampsite => vell.gui.get(UIID.UICampsite)!.getComponent('UICampsite');

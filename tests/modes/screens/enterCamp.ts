@@ -3,9 +3,7 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
-import { enterHub } from '#tests/hub/screens/hubGame';
-
-const CAMP = 4;
+import { CAMP, enterHub, goToPage } from '#tests/hub/screens/hubGame';
 
 /** A player for whom every building of the camp is open goes there by its tab; `earlier` gives him what he has. */
 export async function enterCamp(earlier: () => void = () => {}): Promise<HeadlessGame> {
@@ -17,11 +15,7 @@ export async function enterCamp(earlier: () => void = () => {}): Promise<Headles
       earlier();
     },
   });
-  // News that were told in the hub.
-  for (const popup of [UIID.UIFunctionUnlock, UIID.UIAwardPopup, UIID.UINewSkin]) vell.gui.remove(popup);
-  await game.run(0.2);
-  game.press(vell.gui.get(UIID.UIMain)!.getComponent('UIMain').toggleGroup[CAMP].node);
-  await game.run(0.5);
+  await goToPage(game, CAMP);
   return game;
 }
 

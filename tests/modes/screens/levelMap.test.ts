@@ -10,7 +10,7 @@ import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { SelectionLevelItem } from '#modes/screens/SelectionLevelItem';
 import type { UILevelSelection } from '#modes/screens/UILevelSelection';
 import { openMap } from '#tests/battle/screens/setOut';
-import { notice } from '#tests/hub/screens/hubGame';
+import { notice } from '#tests/player';
 
 describe('the level map', () => {
   let game: HeadlessGame;

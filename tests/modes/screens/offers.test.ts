@@ -5,7 +5,7 @@ import { vell } from '#frame/vell';
 import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
 import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
 import { openMap, setOut } from '#tests/battle/screens/setOut';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
+import { notice, tapBeside } from '#tests/player';
 
 const hud = (): UIBattle => vell.gui.get(UIID.UIBattle)!.getComponent('UIBattle');
 

@@ -5,7 +5,8 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import type { UISweepBox } from '#modes/screens/UISweepBox';
-import { enterHub, notice } from '#tests/hub/screens/hubGame';
+import { enterHub } from '#tests/hub/screens/hubGame';
+import { notice } from '#tests/player';
 
 const store = () => SweepBoxDataManager.getInstance();
 const bronze = () => store().getBoxCount(BoxType.BronzeBox);

@@ -9,7 +9,7 @@ import { PropDataManager } from '#hub/PropDataManager';
 import { held } from '#hub/props';
 import type { UITownTowerMain } from '#modes/screens/UITownTowerMain';
 import { TOWER_TICKET, TownTowerDataManager } from '#modes/TownTowerDataManager';
-import { notice } from '#tests/hub/screens/hubGame';
+import { answer } from '#tests/player';
 import { enterCamp, hubNow } from './enterCamp';
 
 const tower = () => TownTowerDataManager.getInstance();
@@ -22,10 +22,6 @@ async function enter(earlier?: () => void) {
   game.press('tower');
   await game.run(0.5);
 }
-const say = async () => {
-  await game.run(0.1);
-  return notice(game);
-};
 
 describe('up against the Monster King', () => {
   it('and back: the hero falls, the damage counts, and the records tell of it', async () => {
@@ -83,7 +79,7 @@ describe('up against the Monster King', () => {
       game.press('challengeRules');
       await game.run(0.3);
     }
-    expect([tickets(), await say()]).toEqual([6, "Today's purchase quota has been used up"]);
+    expect([tickets(), await answer(game)]).toEqual([6, "Today's purchase quota has been used up"]);
   });
 });
 
@@ -112,9 +108,12 @@ it('opens its chests of the week once each', async () => {
   await game.run(0.3);
   vell.gui.remove(UIID.UIAwardPopup);
   game.press(first.receiveBtn.node);
-  expect([await say(), PlayerDataManager.getInstance().Data.gold - gold]).toEqual(['Reward has been claimed', 1000]);
+  expect([await answer(game), PlayerDataManager.getInstance().Data.gold - gold]).toEqual([
+    'Reward has been claimed',
+    1000,
+  ]);
   game.press(second.receiveBtn.node);
-  expect(await say()).toBe('Does not meet the eligibility criteria for collection');
+  expect(await answer(game)).toBe('Does not meet the eligibility criteria for collection');
 });
 
 it('links lead to its shop, where soul stones count; the next time it opens at the king again', async () => {

@@ -4,7 +4,7 @@ import { UIID } from '#frame/screens/UIID';
 import { GameItemType } from '#frame/types/GameItemType';
 import type { HeadlessGame } from '#headless';
 import { GameItemManager } from '#hub/GameItemManager';
-import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
 import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 import { UIMain } from '#hub/screens/UIMain';
 import { GameDataManager } from '#modes/GameDataManager';
@@ -15,12 +15,12 @@ import { UIPetCultivate } from '#pets/screens/UIPetCultivate';
 import { UIPetSkill } from '#pets/screens/UIPetSkill';
 import { UIWash } from '#pets/screens/UIWash';
 import { pet_tj_info } from '#tables/pet_tj_info';
-import { enterHeroPage, give, isOpen, page, screen } from '#tests/hero/screens/heroPage';
-import { notice, openGame, tapBeside } from '#tests/hub/screens/hubGame';
+import { enterHeroPage, page } from '#tests/hero/screens/heroPage';
+import { openGame } from '#tests/hub/screens/hubGame';
+import { give, isOpen, notice, press, screen, tapBeside } from '#tests/player';
 
 const { Prop } = GameItemType;
 const [SNACK, PEARL, PILL, LOCK, ATTACK_BOOK] = [27, 26, 28, 25, 78];
-const prop = (id: number) => PropDataManager.getInstance().GetPropCount(id);
 const pets = () => PetDataManager.getInstance();
 
 /** Gives the player a pet that has grown already. */
@@ -32,17 +32,13 @@ function adopt(kind: number, level = 1, stars = 0) {
 }
 
 let game: HeadlessGame;
-const press = async (button: { node: Parameters<HeadlessGame['press']>[0] & object }, seconds = 0.4) => {
-  game.press(button.node as never);
-  await game.run(seconds);
-};
 /** From the hero's page into the garden. */
 async function enterGarden(prepare: () => void = () => {}): Promise<UIPet> {
   game = await enterHeroPage(() => {
     GameDataManager.getInstance().Data.level = 60;
     prepare();
   });
-  await press(page().petBtn);
+  await press(game, page().petBtn);
   return screen(UIPet);
 }
 const shownPets = (garden: UIPet) => garden.pets.children.map(cell => cell.getComponent('PetItem').info!.id);
@@ -56,7 +52,7 @@ describe('the garden', () => {
       false,
     ]);
     expect([isOpen(UIID.UIMain), isOpen(UIID.UIRoleEquip)]).toEqual([false, false]);
-    await press(garden.close);
+    await press(game, garden.close);
     expect([isOpen(UIID.UIPet), isOpen(UIID.UIRoleEquip), screen(UIMain).toggleGroup[1].checked]).toEqual([
       false,
       true,
@@ -70,7 +66,7 @@ describe('the garden', () => {
     });
     expect([shownPets(garden), garden.pet.id]).toEqual([[8, 14, 9, 1], 8]);
     game.press(garden.pets.children[2]);
-    await press(garden.goFight);
+    await press(game, garden.goFight);
     const marked = garden.pets.children.map(cell => {
       const { follow, select } = cell.getComponent('PetItem');
       return [follow.active, select.active];
@@ -92,7 +88,7 @@ describe('the garden', () => {
     game.press(garden.levelUp.node);
     expect(prices()).toEqual([amount(25, 15), amount(1, 1)]);
     for (let tap = 0; tap < 5; tap++) game.press(garden.levelUp.node);
-    expect([garden.petName.text, garden.stage.text, prop(SNACK)]).toEqual([
+    expect([garden.petName.text, garden.stage.text, held(SNACK)]).toEqual([
       'Lv50 Three-Tailed Fox',
       expect.stringContaining('Growth Stage'),
       10,
@@ -101,9 +97,9 @@ describe('the garden', () => {
 
     // He is offered more snacks.
     await game.run(0.3);
-    await press(screen(UIBuyProp).close);
-    await press(garden.starUp);
-    await press(garden.starUp);
+    await press(game, screen(UIBuyProp).close);
+    await press(game, garden.starUp);
+    await press(game, garden.starUp);
     expect([garden.starCount.text, garden.starGroup[1].light.active, notice(game)]).toEqual([
       '5',
       true,
@@ -123,8 +119,8 @@ describe('the garden', () => {
       adopt(5, 30);
     });
     game.host.videos = 'unanswered';
-    await press(garden.reset);
-    await press({ node: garden.pets.children[1] });
+    await press(game, garden.reset);
+    await press(game, { node: garden.pets.children[1] });
     for (const answer of ['AdRewarded', 'AdClosed'] as const) game.host.answer(answer);
     await game.run(1.5);
     const levels = [2, 5].map(kind => pets().GetPetById(kind)!.petInDetailData!.petLevel);
@@ -136,7 +132,7 @@ describe('the garden', () => {
 describe('a skill', () => {
   const openSkill = async (index: number, prepare: () => void) => {
     const garden = await enterGarden(prepare);
-    await press(garden.petSkillGroup[index].bg);
+    await press(game, garden.petSkillGroup[index].bg);
     return { row: garden.petSkillGroup[index], popup: screen(UIPetSkill) };
   };
 
@@ -154,8 +150,8 @@ describe('a skill', () => {
       false,
       'Skill has reached the highest level!',
     ]);
-    await press(popup.reset, 1);
-    expect([row.skillLevel.text, popup.price.active, prop(ATTACK_BOOK)]).toEqual(['Lv.1', true, 8]);
+    await press(game, popup.reset, 1);
+    expect([row.skillLevel.text, popup.price.active, held(ATTACK_BOOK)]).toEqual(['Lv.1', true, 8]);
   });
 
   test('that a young pet has yet to learn says when', async () => {
@@ -195,7 +191,7 @@ describe('cultivation', () => {
       adopt(2, 1, stars);
       prepare();
     });
-    await press(garden.cultivate);
+    await press(game, garden.cultivate);
     return { garden, table: screen(UIPetCultivate) };
   };
 
@@ -204,14 +200,14 @@ describe('cultivation', () => {
       give(Prop, PILL, 5);
       give(Prop, LOCK, 2);
     });
-    await press(table.cultivateGroup[0].bgBtn);
+    await press(game, table.cultivateGroup[0].bgBtn);
     expect(notice(game)).toBe('This skill has not been refined and cannot be locked ');
-    await press(table.cultivate);
+    await press(game, table.cultivate);
     const first = table.cultivateGroup[0].des.text;
-    await press(table.cultivateGroup[0].bgBtn);
+    await press(game, table.cultivateGroup[0].bgBtn);
     expect([table.pillCount.text, table.lockCount.text, table.lockCost.active]).toEqual(['3/2', '2/2', true]);
-    await press(table.cultivate);
-    await press(table.cultivate);
+    await press(game, table.cultivate);
+    await press(game, table.cultivate);
     expect([notice(game), table.pillCount.text, table.scheduleLabel.text]).toEqual([
       'Insufficient materials to cleanse the marrow',
       '1/2',
@@ -220,8 +216,8 @@ describe('cultivation', () => {
     expect(table.cultivateGroup[0].des.text).toBe(first);
     expect(garden.passivityGroup.map(({ des }) => des.text)).toEqual(table.cultivateGroup.map(({ des }) => des.text));
 
-    await press(table.close);
-    await press(garden.cultivate);
+    await press(game, table.close);
+    await press(game, garden.cultivate);
     expect(table.cultivateGroup[0].initiativeLock.active).toBe(false);
   });
 
@@ -229,9 +225,9 @@ describe('cultivation', () => {
     const { table } = await open(0, () => {
       pets().Data.cultivateExp = 4;
     });
-    await press(table.free);
+    await press(game, table.free);
     expect([table.freeCount.text, table.cultivateLevel.text]).toEqual(['9/10', expect.stringContaining('>2<')]);
-    await press(table.issue);
+    await press(game, table.issue);
     const odds = screen(UIWash);
     expect([odds.presentLevel.text, odds.washGroup[0].probabilities.map(({ text }) => text)]).toEqual([
       'Current Level: 2',
@@ -239,7 +235,7 @@ describe('cultivation', () => {
     ]);
     tapBeside(game);
     pets().Data.cultivateLevel = 10;
-    await press(table.issue);
+    await press(game, table.issue);
     expect(odds.nextLevel.text).toBe('has reached the highest level ');
   });
 });

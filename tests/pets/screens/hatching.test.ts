@@ -15,8 +15,8 @@ import { UIHatchLevel } from '#pets/screens/UIHatchLevel';
 import { UIOpenPetEgg } from '#pets/screens/UIOpenPetEgg';
 import { UIPetDrawCard } from '#pets/screens/UIPetDrawCard';
 import { pet_tj_info } from '#tables/pet_tj_info';
-import { isOpen, screen } from '#tests/hero/screens/heroPage';
-import { notice, openGame, tapBeside } from '#tests/hub/screens/hubGame';
+import { openGame } from '#tests/hub/screens/hubGame';
+import { isOpen, notice, press, screen, tapBeside } from '#tests/player';
 
 const { Primary, Intermediate } = PetEggType;
 const eggs = () => PetEggDataManager.getInstance();
@@ -30,10 +30,6 @@ const adoptAll = () => {
 const takeFreeEgg = () => eggs().SetFreePetEggBeginTime();
 
 let game: HeadlessGame;
-const press = async (button: { node: Parameters<HeadlessGame['press']>[0] & object }, seconds = 0.5) => {
-  game.press(button.node as never);
-  await game.run(seconds);
-};
 const openEggs = async (earlier: () => void) => {
   game = await openGame({ earlier });
   SDKManager.initSDK();
@@ -51,10 +47,10 @@ describe('hatching', () => {
       true,
       false,
     ]);
-    await press(table.hatch);
-    await press(reveal().firstBtn, 1);
+    await press(game, table.hatch);
+    await press(game, reveal().firstBtn, 1);
     expect(reveal().petName.text).toBe(vell.language.getLangByID(pet_tj_info.get(pets().petList[0].id)!.Name));
-    await press(reveal().closeSecond, 1.5);
+    await press(game, reveal().closeSecond, 1.5);
     expect([isOpen(UIID.UIPetDrawCard), isOpen(UIID.UIAwardPopup), eggs().GetPetEggCount(Primary)]).toEqual([
       false,
       true,
@@ -63,7 +59,7 @@ describe('hatching', () => {
     tapBeside(game);
     await game.run(1);
     expect(table.freeTime.text).toMatch(/^Free Time: 14分5\d秒$/);
-    await press(table.hatch);
+    await press(game, table.hatch);
     expect(eggs().GetPetEggCount(Primary)).toBe(8);
   });
 
@@ -75,7 +71,7 @@ describe('hatching', () => {
       adoptAll();
     });
     expect([table.residue.text, table.adHatchLabel.text]).toEqual(['Today: 1/5', 'Incubation Three pieces']);
-    await press(table.adHatch, 1);
+    await press(game, table.adHatch, 1);
     // Nobody new, and no egg to look at: only the list is left of the show.
     expect([isOpen(UIID.UIPetDrawCard), isOpen(UIID.UIAwardPopup), table.residue.text]).toEqual([
       false,
@@ -84,15 +80,15 @@ describe('hatching', () => {
     ]);
     tapBeside(game);
     await game.run(0.3);
-    await press(table.adHatch);
+    await press(game, table.adHatch);
     expect(notice(game)).toBe("Today's ad opening times have been used up");
-    await press(table.rightBtn);
+    await press(game, table.rightBtn);
     expect([table.eggName.text, table.tenHatch.node.active, table.adHatch.node.active]).toEqual([
       'Intermediate Pet Egg ',
       true,
       false,
     ]);
-    await press(table.tenHatch, 1);
+    await press(game, table.tenHatch, 1);
     expect([table.useCount.text, eggs().GetPetEggLevel(Intermediate)]).toEqual(['Quantity Owned: 0', 2]);
   });
 
@@ -102,8 +98,8 @@ describe('hatching', () => {
       takeFreeEgg();
     });
     game.host.videos = 'unanswered';
-    await press(table.adHatch);
-    await press(table.hatch);
+    await press(game, table.adHatch);
+    await press(game, table.hatch);
     for (const answer of ['AdRewarded', 'AdClosed'] as const) game.host.answer(answer);
     await game.run(0.2);
     expect([eggs().GetPetEggExp(Primary), eggs().GetPetEggLookAdCount(Primary)]).toEqual([20, 1]);
@@ -111,7 +107,7 @@ describe('hatching', () => {
 
   test('shows the odds of every level', async () => {
     const table = await openEggs(() => {});
-    await press(table.issue);
+    await press(game, table.issue);
     const odds = screen(UIHatchLevel);
     const first = () => odds.hatchLevelGroup[0].probabilities.map(({ text, color }) => [text, color]);
     expect([first(), odds.leftBtn.node.active]).toEqual([
@@ -122,7 +118,7 @@ describe('hatching', () => {
       ],
       false,
     ]);
-    for (let level = 2; level <= 10; level++) await press(odds.rightBtn, 0.1);
+    for (let level = 2; level <= 10; level++) await press(game, odds.rightBtn, 0.1);
     expect([odds.level.text, first()[0][0], odds.rightBtn.node.active]).toEqual(['Lv.10', '12.3%', false]);
   });
 });
@@ -160,18 +156,18 @@ describe('the show', () => {
     });
     const toLast = async () => {
       await game.run(1);
-      while (!reveal().choices.active) await press(reveal().closeSecond, 1);
+      while (!reveal().choices.active) await press(game, reveal().closeSecond, 1);
     };
-    await press(table.hatch);
+    await press(game, table.hatch);
     await toLast();
     expect(reveal().againCount.text).toBe('x10');
-    await press(reveal().again);
+    await press(game, reveal().again);
     await toLast();
     expect([reveal().againCount.text, eggs().GetPetEggCount(Primary)]).toEqual(['x1', 1]);
     eggs().UsePetEgg(Primary, 1);
-    await press(reveal().again);
+    await press(game, reveal().again);
     expect(notice(game)).toBe('Insufficient pet eggs currently');
-    await press(reveal().thirdlyBtn);
+    await press(game, reveal().thirdlyBtn);
     expect([isOpen(UIID.UIPetDrawCard), isOpen(UIID.UIAwardPopup), table.useCount.text]).toEqual([
       false,
       false,
@@ -184,11 +180,11 @@ describe('the show', () => {
       give(Intermediate, 25);
       adoptAll();
     });
-    await press(table.rightBtn);
-    await press(table.tenHatch, 1);
+    await press(game, table.rightBtn);
+    await press(game, table.tenHatch, 1);
     for (const left of [15, 5, 0]) {
       expect([reveal().choices.active, eggs().GetPetEggCount(Intermediate)]).toEqual([true, left]);
-      await press(reveal().again, 1);
+      await press(game, reveal().again, 1);
     }
     expect(notice(game)).toBe('Insufficient pet eggs currently');
     await game.run(4);
@@ -203,7 +199,7 @@ describe('the show', () => {
     });
     await game.run(4);
     expect([reveal().petName.text, reveal().choices.active]).toEqual(['Three-Tailed Fox', false]);
-    await press(reveal().closeSecond, 1);
+    await press(game, reveal().closeSecond, 1);
     expect([pets().petList.length, eggs().GetPetEggExp(Primary), isSeen]).toEqual([1, 0, false]);
     tapBeside(game);
     expect(isSeen).toBe(true);

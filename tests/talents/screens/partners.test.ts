@@ -1,46 +1,42 @@
 import { describe, expect, test } from 'vitest';
 import { HeroShowRole } from '#battle/hero/HeroShowRole';
-import type { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
-import { GameItemData } from '#frame/types/GameItemData';
-import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
+import { held } from '#hub/props';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { SkinItem } from '#talents/screens/SkinItem';
 import { UINewSkin } from '#talents/screens/UINewSkin';
 import { UISkin } from '#talents/screens/UISkin';
 import { UISkinSkill } from '#talents/screens/UISkinSkill';
-import { notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { enterPage, HERO } from './enterPage';
+import { enterHub, goToPage, HERO } from '#tests/hub/screens/hubGame';
+import { giveProp, notice, screen, tapBeside } from '#tests/player';
 
 const CRYSTAL = 46;
 const BOOK = 47;
 
 let game: HeadlessGame;
-const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
-const partners = () => screen(UIID.UISkin, UISkin);
+const partners = () => screen(UISkin);
 const cells = () => partners().itemGroup.getComponentsInChildren(SkinItem);
 const names = () => cells().map(({ goodsName }) => goodsName!.text);
 const words = (text: string) => text.replaceAll(/<.*?>/g, '');
-const held = (prop: number) => PropDataManager.getInstance().GetPropCount(prop);
-const give = (prop: number, count: number) =>
-  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, prop, count));
 
 /** A player with two partners goes to them by the hero's page. */
 async function openPartners(findings = () => {}): Promise<void> {
-  game = await enterPage(HERO, () => {
-    const partners = RoleSkinDataManager.getInstance();
-    partners.RefreshDefaultSkin();
-    partners.AddSkin(GameItemManager.instance.SkinToSkinFragment(2, true));
-    HistoryDataManager.getInstance().AddLookAdCount(7);
-    findings();
+  game = await enterHub({
+    earlier() {
+      const partners = RoleSkinDataManager.getInstance();
+      partners.RefreshDefaultSkin();
+      partners.AddSkin(GameItemManager.instance.SkinToSkinFragment(2, true));
+      HistoryDataManager.getInstance().AddLookAdCount(7);
+      findings();
+    },
   });
-  game.press(screen(UIID.UIRoleEquip, UIRoleEquip).skinBtn.node);
+  await goToPage(game, HERO);
+  game.press(screen(UIRoleEquip).skinBtn.node);
   await game.run(0.5);
 }
 
@@ -86,7 +82,7 @@ test('only the partner who was called last steps forward', async () => {
 
 describe('a partner', () => {
   test('rises as long as the crystals last, however fast the button is tapped, and can be reset for a video', async () => {
-    await openPartners(() => give(CRYSTAL, 5));
+    await openPartners(() => giveProp(CRYSTAL, 5));
     const state = () => [
       partners().roleLevel.text,
       words(partners().materialsCount.text),
@@ -114,7 +110,7 @@ describe('a partner', () => {
   test('with five stars brings another one, and stays the one who is looked at', async () => {
     await openPartners(() => {
       RoleSkinDataManager.getInstance().GetSkinById(2)!.skinData!.skinStar = 4;
-      give(39, 60);
+      giveProp(39, 60);
     });
     await choose('Li');
     const { unlockCondition2, levelStar, levelStarDes, levelStarRed, starCost } = partners();
@@ -129,18 +125,17 @@ describe('a partner', () => {
     ]);
     expect([partners().roleName.text, names().slice(0, 3)]).toEqual(['Li', ['Qian', 'Dui', 'Li']]);
     await game.run(0.5);
-    expect(screen(UIID.UINewSkin, UINewSkin).roleName.text).toBe('Dui');
+    expect(screen(UINewSkin).roleName.text).toBe('Dui');
     tapBeside(game);
     expect(vell.gui.has(UIID.UINewSkin)).toBe(false);
   });
 
   test('learns from skill books, which come back when that is undone', async () => {
-    await openPartners(() => give(BOOK, 4));
+    await openPartners(() => giveProp(BOOK, 4));
     game.press(partners().roleSkinSkillItem.bg.node);
     await game.run(0.4);
-    const { levelUp, reset, materialsCount } = screen(UIID.UISkinSkill, UISkinSkill);
-    const levels = () =>
-      [partners(), screen(UIID.UISkinSkill, UISkinSkill)].map(at => at.roleSkinSkillItem.skillLevel.text);
+    const { levelUp, reset, materialsCount } = screen(UISkinSkill);
+    const levels = () => [partners(), screen(UISkinSkill)].map(at => at.roleSkinSkillItem.skillLevel.text);
     expect(words(materialsCount.text)).toBe('4/1');
     game.press(levelUp.node);
     game.press(levelUp.node);

@@ -1,5 +1,4 @@
 import { describe, expect, test, vi } from 'vitest';
-import type { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
@@ -11,23 +10,25 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { UIGetNewProp } from '#talents/screens/UIGetNewProp';
 import { UIPropPopup } from '#talents/screens/UIPropPopup';
 import { UIPropProperty } from '#talents/screens/UIPropProperty';
-import { enterHub, notice, tapBeside } from '#tests/hub/screens/hubGame';
-import { enterPage, SPELLS } from './enterPage';
+import { enterHub, goToPage, SPELLS } from '#tests/hub/screens/hubGame';
+import { notice, screen, tapBeside } from '#tests/player';
 
 let game: HeadlessGame;
-const screen = <T extends Component>(id: UIID, kind: abstract new () => T) => vell.gui.get(id)!.getComponent(kind)!;
-const cells = () => screen(UIID.UIPropPopup, UIPropPopup).PropTypeGroup.flatMap(({ propGroup }) => propGroup);
-const card = () => screen(UIID.UIPropProperty, UIPropProperty);
+const cells = () => screen(UIPropPopup).PropTypeGroup.flatMap(({ propGroup }) => propGroup);
+const card = () => screen(UIPropProperty);
 const magic = () => RoleTaoistMagicDataManager.getInstance();
 
 /** A player who has won some levels, with the fragments and materials that he has found, looks at his spells. */
 async function openSpells(level: number, findings = () => {}): Promise<void> {
-  game = await enterPage(SPELLS, () => {
-    GameDataManager.getInstance().JumpLevel(level);
-    magic().SetIsOpenNewTaoist();
-    magic().RefreshTaoistMagicActivationByPass();
-    findings();
+  game = await enterHub({
+    earlier() {
+      GameDataManager.getInstance().JumpLevel(level);
+      magic().SetIsOpenNewTaoist();
+      magic().RefreshTaoistMagicActivationByPass();
+      findings();
+    },
   });
+  await goToPage(game, SPELLS);
 }
 
 async function open(id: number): Promise<void> {
@@ -43,10 +44,10 @@ test('a new spell is announced, flies to its page, and waits there with a red do
       GameDataManager.getInstance().JumpLevel(2);
     },
   });
-  expect(screen(UIID.UIGetNewProp, UIGetNewProp).propName.text).toBe('Fire Talisman Technique');
+  expect(screen(UIGetNewProp).propName.text).toBe('Fire Talisman Technique');
   tapBeside(game);
   await game.run(0.99);
-  const tab = screen(UIID.UIMain, UIMain).toggleGroup[SPELLS].node;
+  const tab = screen(UIMain).toggleGroup[SPELLS].node;
   const { x, y } = game.root.getComponentInChildren(TaoistMagicFlyItem)!.node.worldPosition;
   expect(Math.hypot(x - tab.worldPosition.x, y - tab.worldPosition.y)).toBeLessThan(60);
 

@@ -10,11 +10,11 @@ import { GeniusItem } from '#talents/screens/GeniusItem';
 import { RoleGeniusItem } from '#talents/screens/RoleGeniusItem';
 import { UILineItem } from '#talents/screens/UILineItem';
 import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
-import { notice } from '#tests/hub/screens/hubGame';
-import { enterPage, HERO } from './enterPage';
+import { enterHub, goToPage, HERO } from '#tests/hub/screens/hubGame';
+import { notice, screen } from '#tests/player';
 
 let game: HeadlessGame;
-const tower = () => vell.gui.get(UIID.UIRoleGenius)!.getComponent(UIRoleGenius)!;
+const tower = () => screen(UIRoleGenius);
 const talents = () => tower().skillGroup.getComponentsInChildren(GeniusItem);
 const storeys = () =>
   tower()
@@ -26,17 +26,20 @@ const buttons = () => [tower().study.node.active, tower().reset.node.active];
 
 /** A hero of a level, with the talents that he has learned, goes up the tower by his page. */
 async function climb(level: number, learned: readonly number[] = []): Promise<void> {
-  game = await enterPage(HERO, () => {
-    GuideManager.instance.completeAllGuide();
-    RoleDataManager.getInstance().SetRoleLevel(level);
-    for (const id of learned) RoleGeniusDataManager.getInstance().AddLitGenius(id);
-    RoleGeniusDataManager.getInstance().RestoreUnusedGeniusPoints();
+  game = await enterHub({
+    earlier() {
+      GuideManager.instance.completeAllGuide();
+      RoleDataManager.getInstance().SetRoleLevel(level);
+      for (const id of learned) RoleGeniusDataManager.getInstance().AddLitGenius(id);
+      RoleGeniusDataManager.getInstance().RestoreUnusedGeniusPoints();
+    },
   });
+  await goToPage(game, HERO);
   await enter();
 }
 
 async function enter(): Promise<void> {
-  game.press(vell.gui.get(UIID.UIRoleEquip)!.getComponent(UIRoleEquip)!.talentBtn.node);
+  game.press(screen(UIRoleEquip).talentBtn.node);
   await game.run(2.2);
 }
 
