@@ -13,7 +13,7 @@ export default async function shot(args: string[]) {
   const [show, file] = args;
   if (!file) throw new Error('Say what to show and where to put the picture');
   const game = await openGame({ show, language, size: [width, height] });
-  await game.inPage((game, seconds) => game.run(seconds), after);
+  await game.inPage(({ bench }, seconds) => bench.play(seconds), after);
   await game.screenshot(file);
   for (const complaint of game.complaints) console.warn(complaint);
   await game.close();

@@ -61,6 +61,14 @@ export class Workbench {
     await frame();
   }
 
+  /** Moves the game on by some seconds of its own time, but never ahead of what it has to load. */
+  async play(seconds: number): Promise<void> {
+    for (let left = seconds; left > 0; left--) {
+      await this.settled();
+      await this.game.run(Math.min(1, left));
+    }
+  }
+
   /** Where on the page the middle of a node is. */
   placeOf(target: string | Node): Point {
     const node = typeof target === 'string' ? this.game.find(target) : target;

@@ -1,3 +1,0 @@
-import { FightingHero } from '#blocks/Heroes';
-
-export default () => <FightingHero figure="hero_7" />;

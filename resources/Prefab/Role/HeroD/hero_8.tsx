@@ -1,3 +1,0 @@
-import { ShownHero } from '#blocks/Heroes';
-
-export default () => <ShownHero figure="hero_8" />;
