@@ -1,3 +1,4 @@
+import { kit } from '#blocks/kit';
 import { Component } from '#engine/Component';
 import { Engine } from '#engine/Engine';
 import type { Node } from '#engine/Node';
@@ -7,7 +8,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 /** Lights up where somebody is hurt. */
 export class Flash extends Component {
   static make(): Node {
-    return <Sprite name="flash" picture="Texture/Common/kit/star_on" glow priority={1000} opacity={0} with={Flash} />;
+    return <Sprite name="flash" picture={`${kit}star_on`} glow priority={1000} opacity={0} with={Flash} />;
   }
 
   light(x: number, y: number): void {

@@ -1,3 +1,4 @@
+import { kit } from '#blocks/kit';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { CircleSensor } from '#engine/sensors/CircleSensor';
@@ -19,7 +20,7 @@ export class Shot extends Component {
     return (
       <Sprite
         name={`shot${i}`}
-        picture="Texture/Common/kit/star_on"
+        picture={`${kit}star_on`}
         glow={i % 3 === 0}
         with={[
           [Shot, { arena, side }],

@@ -1,3 +1,4 @@
+import { kit } from '#blocks/kit';
 import { Button } from '#engine/controls/Button';
 import { EditBox } from '#engine/controls/EditBox';
 import { ScrollView } from '#engine/controls/ScrollView';
@@ -43,7 +44,7 @@ export default () => (
       <node name="cut" x={40} />
     </Mask>
     <Sprite
-      picture="Texture/Common/kit/bar_green"
+      picture={`${kit}bar_green`}
       x={-60}
       y={380}
       size={[200, 60]}

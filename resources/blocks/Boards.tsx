@@ -72,6 +72,16 @@ export const CloseButton = (props: NodeProps) => (
   </ButtonExt>
 );
 
+/** Everything around a board: a tap there closes it. */
+export const Around = ({ link = 'bg', children }: NodeProps) => (
+  <ButtonExt link={link} isBool={false} edges={everywhere}>
+    {children}
+  </ButtonExt>
+);
+
+/** Tells the player about it. */
+export const TapToClose = (props: NodeProps) => <Words k="UISetting_12" look="dim" fontSize={25} {...props} />;
+
 export interface PopupProps extends TitleProps {
   size: readonly [width: number, height: number];
   /** Width of the plaque with its name. */
@@ -99,8 +109,8 @@ export const Popup = ({
 }: PopupProps) => (
   <Screen {...screen}>
     <Shade />
-    {around && <ButtonExt link={around} isBool={false} edges={everywhere} />}
-    {around && <Words k="UISetting_12" look="dim" fontSize={25} y={-size[1] / 2 - 36} />}
+    {around && <Around link={around} />}
+    {around && <TapToClose y={-size[1] / 2 - 36} />}
     <Board size={size} with={TouchArea}>
       {paper && <Sheet y={-14} size={[size[0] - 52, size[1] - 92]} />}
       {children}

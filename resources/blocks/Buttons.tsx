@@ -76,6 +76,13 @@ export const IconButton = ({ picture, children, ...props }: NodeProps & { pictur
   </ButtonExt>
 );
 
+/** Shows the odds. */
+export const OddsButton = (props: NodeProps) => (
+  <IconButton link="issue" picture={`${kit}medallion`} scale={0.86} {...props}>
+    <Words text="?" look="title" fontSize={44} />
+  </IconButton>
+);
+
 /** Undoes what was raised, for a video. */
 export const ResetButton = (props: NodeProps) => (
   <PushButton

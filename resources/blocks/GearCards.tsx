@@ -1,16 +1,20 @@
+import type { Component } from '#engine/Component';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import type { Node } from '#engine/Node';
+import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Hesitant } from '#frame/widgets/Hesitant';
 import { AffixItem } from '#hero/screens/AffixItem';
 import { CardRow } from '#hero/screens/CardRow';
 import { EquipHead } from '#hero/screens/EquipHead';
 import { EquipProperty } from '#hero/screens/EquipProperty';
 import { GemItem } from '#hero/screens/GemItem';
-import { Screen, Shade } from './Boards';
+import { Around, Board, Screen, Shade, Sheet, TapToClose } from './Boards';
+import { PushButton } from './Buttons';
 import { everywhere } from './everywhere';
 import { GearSlot } from './Gear';
+import { kit } from './kit';
 import { ScrollColumn } from './Lists';
 import { Words } from './Words';
 
@@ -26,14 +30,45 @@ interface ComparisonProps extends NodeProps {
 export const Comparison = ({ card: Card, children, ...screen }: ComparisonProps) => (
   <Screen {...screen}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={everywhere} />
+    <Around />
     <Layout gap={4} with={CardRow}>
       <Card link="oldEquipInfoItem" />
       <Card link="newEquipInfoItem" />
-      <Words k="UISetting_12" look="dim" fontSize={25} edges={{ bottom: -52, centerX: 0 }} />
+      <TapToClose edges={{ bottom: -52, centerX: 0 }} />
     </Layout>
     {children}
   </Screen>
+);
+
+interface CardProps extends NodeProps {
+  /** The class of the card. */
+  kind: new () => Component;
+  /** How far above its lower edge it says that this one is worn. */
+  worn: number;
+}
+
+/** The ground of a card, and the word for what the hero wears. */
+export const GearCard = ({ link, kind, worn, children }: CardProps) => (
+  <node link={link} width={364} with={[kind, TouchArea]}>
+    <Board edges={everywhere}>
+      <Sheet edges={{ left: 20, right: 20, top: 24, bottom: 32 }} />
+      {children}
+      <Words
+        link="putOn"
+        k="EquipInfoItem_7"
+        look="headline"
+        fontSize={40}
+        edges={{ bottom: worn, centerX: 0 }}
+        angle={6}
+        room={250}
+      />
+    </Board>
+  </node>
+);
+
+/** Breaks the piece down. */
+export const BreakDown = () => (
+  <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} fontSize={26} with={Hesitant} />
 );
 
 /** The head of a piece's card; its origin is the middle of the name. */
@@ -55,7 +90,7 @@ export const GearHead = (props: NodeProps) => (
 /** Stands over a part of a card. */
 export const CardTitle = ({ k, link }: NodeProps & { k: string }) => (
   <node link={link} size={[LINE, 36]}>
-    <Sprite picture="Texture/Common/kit/plate" size={[LINE, 40]} opacity={225} />
+    <Sprite picture={`${kit}plate`} size={[LINE, 40]} opacity={225} />
     <Words k={k} fontSize={20} y={3} room={LINE - 30} />
   </node>
 );
@@ -90,7 +125,7 @@ export const SocketLine = () => (
     <node link="gemEmpty" />
     <Words link="addition" look="paper" fontSize={20} align="left" x={-LINE / 2 + 50} room={LINE - 56} />
     <node link="lock">
-      <Sprite picture="Texture/Common/kit/lock" size={[24, 29]} x={-LINE / 2 + 22} />
+      <Sprite picture={`${kit}lock`} size={[24, 29]} x={-LINE / 2 + 22} />
       <Words k="gemItem_1" look="paper" fontSize={20} align="left" x={-LINE / 2 + 50} room={LINE - 56} />
     </node>
   </GemItem>

@@ -15,6 +15,9 @@ interface PartnerProps {
   figure: string;
 }
 
+/** Their figures. */
+export const partners = [1, 2, 3, 4, 5, 6, 7, 8].map(number => `hero_${number}`);
+
 const path = (figure: string) => `spine/Role/Hero/${figure}`;
 
 const Shadow = () => <Sprite picture="Texture/Game/Battle/shadow" size={[130, 36]} />;

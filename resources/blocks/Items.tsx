@@ -2,6 +2,7 @@ import type { NodeProps, With } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { AwardItem } from '#hub/widgets/AwardItem';
+import { kit } from './kit';
 import { Words, type WordsLook } from './Words';
 
 /** A frame's picture is this much wider than what is seen of it, so that the best ones can glow. */
@@ -32,7 +33,7 @@ export const ItemSlot = ({ side = 110, name, with: kind = AwardItem, children, .
       active={false}
     />
     <node link="starBg" x={-side * 0.3} y={-side * 0.32} active={false}>
-      <Sprite picture="Texture/Common/kit/star_on" size={[side * 0.24, side * 0.24]} />
+      <Sprite picture={`${kit}star_on`} size={[side * 0.24, side * 0.24]} />
       <Words link="starCount" fontSize={side * 0.19} x={side * 0.2} />
     </node>
     <Words

@@ -5,6 +5,7 @@ import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
 import { StateNotes } from '#hub/widgets/StateNotes';
 import { everywhere } from './everywhere';
+import { kit } from './kit';
 import { Words } from './Words';
 
 const WIDTH = 380;
@@ -15,7 +16,7 @@ export const Notes = () => (
     <TouchArea link="everywhere" edges={everywhere} through active={false} />
     <Sprite
       link="box"
-      picture="Texture/Common/kit/tooltip"
+      picture={`${kit}tooltip`}
       anchor={[0, 1]}
       width={WIDTH}
       with={[Layout, { direction: 'column', padding: [0, 20, 0, 26] }]}
@@ -37,7 +38,7 @@ export const Description = ({
     <Sprite
       {...box}
       link="skillDescNode"
-      picture="Texture/Common/kit/tooltip"
+      picture={`${kit}tooltip`}
       width={width}
       with={[Layout, { direction: 'column', gap: 6, padding: [0, 16, 0, 22] }]}
     >

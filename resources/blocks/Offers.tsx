@@ -3,6 +3,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
 import { Popup, type PopupProps } from './Boards';
 import { PushButton } from './Buttons';
+import { kit } from './kit';
 import { Words } from './Words';
 
 interface OfferProps extends Pick<PopupProps, 'plaque'>, NodeProps {
@@ -14,7 +15,7 @@ interface OfferProps extends Pick<PopupProps, 'plaque'>, NodeProps {
 /** A popup with one thing that can be had so many times a day; it needs a button, 176 below its middle. */
 export const Offer = ({ title, icon = '', children, ...screen }: OfferProps) => (
   <Popup {...screen} title={title} size={[580, 560]} paper>
-    <Sprite picture="Texture/Common/kit/rays" size={[330, 330]} y={66} tint={0xffb35a} opacity={170} with={Turning} />
+    <Sprite picture={`${kit}rays`} size={[330, 330]} y={66} tint={0xffb35a} opacity={170} with={Turning} />
     <Sprite link="icon" picture={icon} size={[176, 176]} y={72} />
     <Words link="adCount" fontSize={46} y={-18} />
     <Words link="adResidueCount" look="paper" fontSize={25} y={-88} room={480} />

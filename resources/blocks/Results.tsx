@@ -1,11 +1,10 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Glide } from '#frame/widgets/Glide';
 import { Turning } from '#frame/widgets/Turning';
-import { Board, Screen, Shade } from './Boards';
-import { everywhere } from './everywhere';
+import { Around, Board, Screen, Shade, TapToClose } from './Boards';
+import { kit } from './kit';
 import { Words } from './Words';
 
 interface ResultProps extends NodeProps {
@@ -23,12 +22,12 @@ export const Result = ({ headline, size, light, children, ...screen }: ResultPro
   return (
     <Screen {...screen}>
       <Shade />
-      <ButtonExt link="bg" isBool={false} edges={everywhere} />
+      <Around />
       {light !== undefined && (
-        <Sprite picture="Texture/Common/kit/rays" size={[1700, 1700]} y={top + 60} tint={light} with={Turning} />
+        <Sprite picture={`${kit}rays`} size={[1700, 1700]} y={top + 60} tint={light} with={Turning} />
       )}
       <Sprite
-        picture="Texture/Common/kit/headline_ink"
+        picture={`${kit}headline_ink`}
         y={top + 130}
         scale={[0.2, 1]}
         with={[Glide, { scale: 1, seconds: 0.25, after: 0.15, easing: 'quadOut' }]}
@@ -43,7 +42,7 @@ export const Result = ({ headline, size, light, children, ...screen }: ResultPro
       </node>
       <Board size={size} y={middle} opacity={0} with={[TouchArea, [Glide, { opacity: 255, seconds: 0.3, after: 0.5 }]]}>
         {children}
-        <Words k="UISetting_12" look="dim" fontSize={25} y={-size[1] / 2 - 44} room={640} />
+        <TapToClose y={-size[1] / 2 - 44} />
       </Board>
     </Screen>
   );

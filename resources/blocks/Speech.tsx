@@ -2,6 +2,7 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Glide } from '#frame/widgets/Glide';
 import { Merchant } from '#hub/widgets/Merchant';
+import { kit } from './kit';
 import { Words } from './Words';
 
 const HEIGHT = 130;
@@ -13,7 +14,7 @@ export const Speech = ({ width = 300, ...props }: NodeProps) => (
   <node {...props} with={Merchant}>
     <node link="dialogueBg" size={[width, HEIGHT]} anchor={[TAIL / width, 0]}>
       <Sprite
-        picture="Texture/Common/kit/bubble"
+        picture={`${kit}bubble`}
         size={[width, HEIGHT]}
         anchor={[TAIL / width, 0]}
         scale={0.2}

@@ -5,6 +5,7 @@ import { Film } from '#frame/widgets/Film';
 import { Glide } from '#frame/widgets/Glide';
 import { Shot } from '#frame/widgets/Shot';
 import { everywhere } from './everywhere';
+import { kit } from './kit';
 import { Scenery } from './Scenery';
 
 const art = 'Texture/Film/';
@@ -44,7 +45,7 @@ export const StartFilm = (props: NodeProps) => (
         with={[Glide, { scale: 1, seconds: 0.7, after: 1.6, easing: 'backOut' }]}
       />
       <Sprite
-        picture="Texture/Common/kit/shade"
+        picture={`${kit}shade`}
         size={[1400, 1600]}
         opacity={0}
         with={[Glide, { opacity: 170, seconds: 2, after: 2.2 }]}

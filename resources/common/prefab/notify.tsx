@@ -1,3 +1,4 @@
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ToastItem } from '#frame/screens/ToastItem';
@@ -5,7 +6,7 @@ import { ToastItem } from '#frame/screens/ToastItem';
 /** A short notice: a stroke of ink with a few words on it. */
 export default () => (
   <node name="notify" with={ToastItem}>
-    <Sprite picture="Texture/Common/kit/headline_ink" size={[720, 124]} />
+    <Sprite picture={`${kit}headline_ink`} size={[720, 124]} />
     <Words link="prompt" fontSize={24} room={580} lineHeight={1.1} />
   </node>
 );

@@ -1,13 +1,11 @@
-import { Board, Plaque, Screen, Shade, Sheet } from '#blocks/Boards';
-import { everywhere } from '#blocks/everywhere';
+import { Around, Board, Plaque, Screen, Shade, Sheet, TapToClose } from '#blocks/Boards';
 import { ItemSlot } from '#blocks/Items';
-import { Words } from '#blocks/Words';
+import { kit } from '#blocks/kit';
 import { Layout } from '#engine/controls/Layout';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 
@@ -16,14 +14,14 @@ const WIDTH = 600;
 export default () => (
   <Screen with={UIAwardPopup}>
     <Shade />
-    <ButtonExt link="bgBtn" isBool={false} edges={everywhere} />
-    <Sprite picture="Texture/Common/kit/rays" size={[1500, 1500]} tint={0xffd98a} with={Turning} />
+    <Around link="bgBtn" />
+    <Sprite picture={`${kit}rays`} size={[1500, 1500]} tint={0xffd98a} with={Turning} />
     <Puppet link="anim" skeleton="spine/Effect/fanfare" scale={1.2} />
     <Board link="board" size={[662, 416]}>
       <Sheet edges={{ left: 26, right: 26, top: 52, bottom: 30 }} />
       <Plaque title="UIAwardPopup_1" width={360} edges={{ top: -44, centerX: 0 }} />
       <ScrollView link="list" size={[WIDTH, 292]} edges={{ top: 66, centerX: 0 }} with={Mask}>
-        <ButtonExt link="bgBtn" isBool={false} edges={everywhere} />
+        <Around link="bgBtn" />
         <Layout
           link="content awardGroup"
           direction="wrap"
@@ -36,7 +34,7 @@ export default () => (
           <ItemSlot side={132} />
         </Layout>
       </ScrollView>
-      <Words k="UISetting_12" look="dim" fontSize={26} edges={{ bottom: -58, centerX: 0 }} />
+      <TapToClose edges={{ bottom: -58, centerX: 0 }} />
     </Board>
   </Screen>
 );

@@ -1,4 +1,5 @@
 import { Screen } from '#blocks/Boards';
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Puppet } from '#engine/skeleton/Puppet';
@@ -9,7 +10,7 @@ import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 export default () => (
   <Screen with={UIFightingPanel}>
     <node link="fightItem" y={236} with={UIFightItem}>
-      <Sprite picture="Texture/Common/kit/headline_ink" size={[600, 130]} opacity={225} />
+      <Sprite picture={`${kit}headline_ink`} size={[600, 130]} opacity={225} />
       <Puppet link="anim" />
       <Layout gap={14} height={60} y={4}>
         <Words link="fightingText" look="title" fontSize={52} />

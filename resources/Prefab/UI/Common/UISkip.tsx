@@ -1,6 +1,7 @@
 import { Popup } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Sprite } from '#engine/visuals/Sprite';
@@ -9,7 +10,7 @@ import { UISkip } from '#hub/screens/UISkip';
 
 const Way = () => (
   <SkipItem link="skipGroup" size={[540, 90]}>
-    <Sprite picture="Texture/Common/kit/plate" size={[540, 90]} />
+    <Sprite picture={`${kit}plate`} size={[540, 90]} />
     <Words link="skipName" fontSize={27} align="left" x={-244} room={310} />
     <PushButton link="goChallenge" look="jade" k="UIAdvanceNotice_2" size={[160, 74]} x={174} />
   </SkipItem>

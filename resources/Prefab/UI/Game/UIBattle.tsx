@@ -1,5 +1,4 @@
 import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
-import { BossHpItem } from '#battle/enemies/BossHpItem';
 import { FightingItem } from '#battle/FightingItem';
 import { CoreButton } from '#battle/screens/CoreButton';
 import { EnergyRow } from '#battle/screens/EnergyRow';
@@ -13,6 +12,7 @@ import { UIBattle } from '#battle/screens/UIBattle';
 import { UIBattleSkillItem } from '#battle/screens/UIBattleSkillItem';
 import { Bar } from '#blocks/Bars';
 import { Plate, Screen } from '#blocks/Boards';
+import { BossBar } from '#blocks/BossBar';
 import { IconButton } from '#blocks/Buttons';
 import { kit } from '#blocks/kit';
 import { Description } from '#blocks/Notes';
@@ -57,28 +57,6 @@ const Journey = () => (
       </node>
     </node>
   </>
-);
-
-const BossBar = () => (
-  <node link="bossHpItem" x={14} y={-164} with={BossHpItem}>
-    <ProgressBar link="progress" size={[452, 28]}>
-      <Sprite picture={`${kit}trough`} size={[464, 40]} />
-      <Sprite link="subProgressSprite" picture={`${kit}bar_white`} size={[452, 28]} />
-      <Sprite link="bar progressSprite" picture={`${kit}bar_white`} anchor={[0, 0.5]} x={-226} size={[452, 28]} />
-    </ProgressBar>
-    <Words link="bossName" fontSize={26} y={32} color="#f6dcff" room={380} />
-    <Words link="hpText" fontSize={24} x={196} room={60} />
-    <Bar link="toughnessProgress" look="gold" x={24} y={-24} width={380} height={8} />
-    <Sprite picture={`${kit}boss_seal`} x={-248} size={[84, 84]} />
-    <node
-      link="uiPassiveBuff"
-      x={226}
-      y={-58}
-      anchor={[1, 0.5]}
-      scale={0.82}
-      with={[UIPassiveBuff, [Layout, { gap: 6 }]]}
-    />
-  </node>
 );
 
 /** What is at work for the hero and against him; the icons have this much room before they begin another row. */
@@ -209,7 +187,7 @@ export default () => (
         <Hero />
         <Journey />
         <Controls />
-        <BossBar />
+        <BossBar link="bossHpItem" x={14} y={-164} />
         <Layout direction="column" gap={26} anchor={[0.5, 1]} width={ICONS} y={-250}>
           <Icons />
           <Tower />

@@ -1,6 +1,7 @@
 import { UIBattleWin } from '#battle/screens/UIBattleWin';
 import { Plaque, Sheet } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
 import { LootBox } from '#blocks/LootBox';
 import { Result } from '#blocks/Results';
 import { Words } from '#blocks/Words';
@@ -18,7 +19,7 @@ export default () => (
     <PushButton link="continue" look="jade" k="UIBattleWin_1" x={-146} y={-196} size={[266, 96]} />
     <PushButton link="doubleAward" look="gold" k="UIBattleWin_2" x={146} y={-196} size={[286, 96]}>
       <node link="alreadyGet">
-        <Sprite picture="Texture/Common/kit/button_grey" size={[286, 96]} />
+        <Sprite picture={`${kit}button_grey`} size={[286, 96]} />
         <Words k="UIBattleWin_3" fontSize={34} y={4} room={230} />
       </node>
     </PushButton>

@@ -1,5 +1,6 @@
 import { BattlePopup } from '#blocks/BattlePopup';
 import { ButtonRow, PushButton } from '#blocks/Buttons';
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
@@ -14,7 +15,7 @@ const Gain = ({ link, k, x, y }: { link: string; k: string; x: number; y: number
 
 export default () => (
   <BattlePopup screen={UIOpenMonsterElixir} sound="gxhd" title="UIBattle_12" size={[660, 760]} paper closable={false}>
-    <Sprite picture="Texture/Common/kit/rays" size={[330, 330]} y={176} tint={0xc58cff} with={Turning} />
+    <Sprite picture={`${kit}rays`} size={[330, 330]} y={176} tint={0xc58cff} with={Turning} />
     <Sprite picture="Texture/PropIcon/icon_prop_dj_93" size={[190, 190]} y={180} />
     <Words k="UIOpenMonsterElixir_1" look="paper" fontSize={29} y={44} room={560} />
     <Gain link="attack" k="UIOpenMonsterElixir_2" x={-150} y={-26} />

@@ -1,10 +1,10 @@
+import { Bar } from '#blocks/Bars';
 import { Plate, Screen } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
-import { ProgressBar } from '#engine/controls/ProgressBar';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
@@ -39,10 +39,7 @@ const BAR = 530;
 const Bounty = () => (
   <Plate size={[726, 156]} edges={{ top: 96, centerX: 0 }}>
     <Words k="UILevelSelection_3" fontSize={24} x={-311} y={16} room={82} />
-    <ProgressBar link="scheduleBar" x={-70} y={-30} size={[BAR, 16]}>
-      <Sprite picture={`${kit}trough`} size={[BAR + 12, 28]} />
-      <Sprite link="bar" picture={`${kit}bar_gold`} anchor={[0, 0.5]} x={-BAR / 2} size={[BAR, 16]} />
-    </ProgressBar>
+    <Bar link="scheduleBar" x={-70} y={-30} width={BAR} height={16} />
     {[1, 2, 3, 4, 5].map(i => (
       <node link="awardGroup" x={-70 - BAR / 2 + (i * BAR) / 5} y={14} with={AwardBoxItem}>
         <Chest link="chest" size={[68, 68]} />

@@ -1,6 +1,6 @@
 import { Bar } from '#blocks/Bars';
 import { Plate, Popup, Sheet } from '#blocks/Boards';
-import { IconButton, PushButton } from '#blocks/Buttons';
+import { OddsButton, PushButton } from '#blocks/Buttons';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
@@ -52,9 +52,7 @@ const Odds = () => (
   <Sheet size={[650, 268]} y={-154}>
     <Words link="eggLevel" look="paper" fontSize={30} align="left" x={-296} y={88} room={110} />
     <Bar link="scheduleBar" caption="scheduleLabel" width={380} height={28} x={20} y={88} />
-    <IconButton link="issue" picture={`${kit}medallion`} scale={0.86} x={268} y={86}>
-      <Words text="?" look="title" fontSize={44} />
-    </IconButton>
+    <OddsButton x={268} y={86} />
     <Words k="UIOpenPetEgg_4" look="paper" fontSize={24} y={38} room={600} />
     {[0, 1, 2, 3].map(i => (
       <PetEggItem link="petEggGroup" x={i % 2 ? 152 : -152} y={i < 2 ? -16 : -78}>

@@ -1,6 +1,6 @@
 import { Bar } from '#blocks/Bars';
 import { Plate, Popup } from '#blocks/Boards';
-import { IconButton, PushButton } from '#blocks/Buttons';
+import { OddsButton, PushButton } from '#blocks/Buttons';
 import { kit } from '#blocks/kit';
 import { PassiveToKeep } from '#blocks/PetCards';
 import { Words } from '#blocks/Words';
@@ -46,9 +46,7 @@ export default () => (
     <node y={96}>
       <Words link="cultivateLevel" rich fontSize={26} align="left" x={-306} room={290} />
       <Bar link="scheduleBar" caption="scheduleLabel" look="teal" width={250} height={26} x={120} />
-      <IconButton link="issue" picture={`${kit}medallion`} scale={0.86} x={290}>
-        <Words text="?" look="title" fontSize={44} />
-      </IconButton>
+      <OddsButton x={290} />
     </node>
     <Words k="UIPetCultivate_2" look="dim" fontSize={25} y={44} />
     {[0, 1, 2, 3].map(place => (

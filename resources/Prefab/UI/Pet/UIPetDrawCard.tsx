@@ -1,4 +1,4 @@
-import { Plaque, Screen, Shade, Sheet } from '#blocks/Boards';
+import { Around, Plaque, Screen, Shade, Sheet } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
 import { kit } from '#blocks/kit';
@@ -7,7 +7,6 @@ import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Glide } from '#frame/widgets/Glide';
 import { Turning } from '#frame/widgets/Turning';
 import { PetPlace } from '#pets/screens/PetPlace';
@@ -20,7 +19,7 @@ const SHEET = [670, 262] as const;
 
 const Egg = () => (
   <node link="firstInterface" edges={everywhere}>
-    <ButtonExt link="firstBtn" isBool={false} edges={everywhere} />
+    <Around link="firstBtn" />
     <Sprite picture={`${kit}glow`} glow size={[1000, 1000]} tint={0xff9a4a} opacity={150} />
     <Puppet link="petEggOpen" skeleton="spine/Effect/petEgg" y={-130} scale={1.5} />
     <Words k="UIPetDrawCard_1" look="dim" fontSize={27} y={-420} />
@@ -53,9 +52,9 @@ const NewPet = () => (
   <node link="secondInterface" edges={everywhere}>
     <Sprite link="rays" picture={`${kit}rays`} size={[1500, 1500]} y={LIGHT} with={Turning} />
     <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={LIGHT} tint={0xffd98a} opacity={140} />
-    <ButtonExt link="closeSecond" isBool={false} edges={everywhere}>
+    <Around link="closeSecond">
       <Words k="UIPetDrawCard_3" look="dim" fontSize={25} y={-470} />
-    </ButtonExt>
+    </Around>
     <Puppet link="petEggOpen2" skeleton="spine/Effect/fanfare" y={LIGHT} scale={1.3} />
     <Plaque title="UIPetDrawCard_2" width={480} y={508} />
     <Sprite picture={`${kit}glow`} glow size={[620, 130]} y={GROUND} tint={0xffd98a} opacity={150} />

@@ -1,4 +1,5 @@
 import { Popup } from '#blocks/Boards';
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UIWash } from '#pets/screens/UIWash';
@@ -16,7 +17,7 @@ export default () => (
     {Array.from({ length: 8 }, (_, i) => (
       <WashItem2 link="washGroup" y={196 - i * 68}>
         <Sprite link="bg" picture="Texture/Common/quality/ty_pzd_1" size={ROW} y={-3} />
-        <Sprite picture="Texture/Common/kit/chip" size={[334, 50]} x={118} />
+        <Sprite picture={`${kit}chip`} size={[334, 50]} x={118} />
         <Sprite link="hatchIcon" size={[80, 52]} x={-240} />
         <Words link="hatchName" fontSize={24} x={-130} room={134} />
         {COLUMNS.map(x => (

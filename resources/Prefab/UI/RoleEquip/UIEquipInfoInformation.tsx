@@ -1,4 +1,4 @@
-import { Board, Screen, Shade, Sheet } from '#blocks/Boards';
+import { Around, Board, Screen, Shade, Sheet, TapToClose } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { Counter } from '#blocks/Counters';
 import { everywhere } from '#blocks/everywhere';
@@ -109,7 +109,7 @@ const Spirits = () => (
 );
 
 const Skill = () => (
-  <ButtonExt link="closeSkill" isBool={false} edges={everywhere}>
+  <Around link="closeSkill">
     <Sprite picture={`${kit}shade`} edges={everywhere} />
     <Sprite link="skillBg" size={[560, 300]} picture="Texture/RoleEquip/AttachQuick/zbfl_bg_2">
       <Sprite link="icon" size={[110, 110]} x={-200} y={70} />
@@ -117,13 +117,13 @@ const Skill = () => (
       <Sheet size={[520, 140]} y={-62} />
       <Words link="skillDes" look="story" rich fontSize={25} y={-62} room={470} wrap />
     </Sprite>
-  </ButtonExt>
+  </Around>
 );
 
 export default () => (
   <Screen with={UIEquipInfoInformation}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={everywhere} />
+    <Around />
     <Board size={[680, 960]} y={-20} with={TouchArea}>
       <Sheet y={4} size={[630, 906]} />
       <GearHead link="head" y={398} scale={1.15} />
@@ -138,7 +138,7 @@ export default () => (
         <Spirits />
       </node>
       <Puppet link="intensifyEffect" skeleton="spine/Effect/strengthening" x={-110} y={258} active={false} />
-      <Words k="UISetting_12" look="dim" fontSize={25} y={-516} />
+      <TapToClose y={-516} />
     </Board>
     <node size={[750, 80]} edges={{ top: 8, centerX: 0 }} with={AutoSafeArea}>
       <Counter link="gold" with={GoldItem} icon={COIN} x={-78} />

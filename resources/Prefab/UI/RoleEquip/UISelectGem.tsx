@@ -1,6 +1,7 @@
 import { Popup } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
@@ -12,8 +13,8 @@ const WIDTH = 590;
 
 const Gem = () => (
   <SelectGemItem size={[WIDTH, 116]}>
-    <Sprite picture="Texture/Common/kit/plate" size={[WIDTH, 116]} />
-    <Sprite link="atPresent" picture="Texture/Common/kit/chosen" size={[WIDTH, 120]} />
+    <Sprite picture={`${kit}plate`} size={[WIDTH, 116]} />
+    <Sprite link="atPresent" picture={`${kit}chosen`} size={[WIDTH, 120]} />
     <ItemSlot link="awardItem" side={88} x={-234} y={4} />
     <Words link="gemName" fontSize={26} align="left" x={-172} y={24} room={270} />
     <Words link="gemAddition" look="gain" fontSize={23} align="left" x={-172} y={-16} room={270} />

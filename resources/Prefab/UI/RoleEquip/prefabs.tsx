@@ -3,6 +3,7 @@ import { PushButton } from '#blocks/Buttons';
 import { GearSlot } from '#blocks/Gear';
 import { LINE, SocketLine, StatLine } from '#blocks/GearCards';
 import { ItemSlot } from '#blocks/Items';
+import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -22,7 +23,7 @@ const Socket = () => (
       <PushButton link="change" look="violet" k="EquipInfoItem_6" size={[160, 62]} x={200} y={3} />
     </node>
     <node link="shade">
-      <Sprite picture="Texture/Common/kit/lock" size={[34, 42]} x={-250} y={3} />
+      <Sprite picture={`${kit}lock`} size={[34, 42]} x={-250} y={3} />
       <Words k="holeItem_2" look="dim" fontSize={24} align="left" x={-208} y={3} />
     </node>
   </HoleItem>
@@ -33,17 +34,17 @@ const Effect = () => (
     <ButtonExt link="openDesBtn" isBool={false} size={[LINE, 50]}>
       <Sprite link="quality" size={[34, 37]} x={-130} />
       <Words link="des" look="paper" rich fontSize={19} align="left" x={-106} room={250} lineHeight={1.15} wrap />
-      <Sprite link="lock" picture="Texture/Common/kit/lock" size={[24, 29]} x={-130} />
+      <Sprite link="lock" picture={`${kit}lock`} size={[24, 29]} x={-130} />
     </ButtonExt>
   </WeaponentryItem>
 );
 
 const Awakening = () => (
   <WeaponentryStarItem size={[LINE, 42]}>
-    <Sprite picture="Texture/Common/kit/star_on" size={[38, 38]} x={-130} />
+    <Sprite picture={`${kit}star_on`} size={[38, 38]} x={-130} />
     <Words link="starNumber" fontSize={18} x={-130} y={-1} />
     <Words link="des" look="paper" rich fontSize={19} align="left" x={-106} room={250} lineHeight={1.15} wrap />
-    <Sprite link="shade" picture="Texture/Common/kit/star_off" size={[38, 38]} x={-130} />
+    <Sprite link="shade" picture={`${kit}star_off`} size={[38, 38]} x={-130} />
   </WeaponentryStarItem>
 );
 

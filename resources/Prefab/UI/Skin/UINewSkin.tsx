@@ -1,9 +1,7 @@
-import { Plaque, Plate, Screen, Shade } from '#blocks/Boards';
-import { everywhere } from '#blocks/everywhere';
+import { Around, Plaque, Plate, Screen, Shade, TapToClose } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 import { PartnerPlace } from '#talents/screens/PartnerPlace';
 import { UINewSkin } from '#talents/screens/UINewSkin';
@@ -11,7 +9,7 @@ import { UINewSkin } from '#talents/screens/UINewSkin';
 export default () => (
   <Screen with={UINewSkin}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={everywhere} />
+    <Around />
     <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={90} tint={0xffd98a} with={Turning} />
     <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={90} tint={0xffa84a} />
     <Words k="UINewSkin_1" look="headline" fontSize={84} y={490} room={660} />
@@ -35,6 +33,6 @@ export default () => (
         wrap
       />
     </Plate>
-    <Words k="UISetting_12" look="dim" fontSize={26} y={-510} />
+    <TapToClose y={-510} />
   </Screen>
 );

@@ -1,4 +1,5 @@
 import { Screen } from '#blocks/Boards';
+import { kit } from '#blocks/kit';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UISwitch } from '#frame/ui/UISwitch';
@@ -29,9 +30,9 @@ export default () => (
   <Screen with={[UISwitch, TouchArea]}>
     <Wing link="left" />
     <Wing link="right" mirrored />
-    <Sprite link="light" picture="Texture/Common/kit/rays" size={[900, 900]} tint={0xffb060} />
-    <Sprite link="light2" picture="Texture/Common/kit/glow" size={[300, 1500]} tint={0xff9a4a} />
-    <Sprite link="light3" picture="Texture/Common/kit/glow" size={[900, 900]} tint={0xffe9b0} />
+    <Sprite link="light" picture={`${kit}rays`} size={[900, 900]} tint={0xffb060} />
+    <Sprite link="light2" picture={`${kit}glow`} size={[300, 1500]} tint={0xff9a4a} />
+    <Sprite link="light3" picture={`${kit}glow`} size={[900, 900]} tint={0xffe9b0} />
     <node link="leftHandPos" x={-20} y={-420} />
     <node link="rightHandPos" x={20} y={-420} />
     <node link="leftHandEndPos" x={-96} y={-236} />

@@ -1,3 +1,4 @@
+import { Bar } from '#blocks/Bars';
 import { Board, CloseButton, Plaque, Plate, Screen, Vista } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
@@ -7,7 +8,6 @@ import { ScrollColumn } from '#blocks/Lists';
 import { Badge } from '#blocks/Marks';
 import { Tab, Tabs } from '#blocks/Tabs';
 import { Words } from '#blocks/Words';
-import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { TaskAwardItem } from '#features/screens/TaskAwardItem';
@@ -36,10 +36,7 @@ const Activity = () => (
     <Sprite picture={`${kit}drop_full`} size={[80, 96]} x={-278} y={20} />
     <Words link="liveness" fontSize={34} x={-278} y={12} room={84} />
     <Words link="livenessName" look="dim" fontSize={19} x={-278} y={-50} room={112} />
-    <ProgressBar link="scheduleBar" x={42} y={-44} size={[BAR, 16]}>
-      <Sprite picture={`${kit}trough`} size={[BAR + 12, 28]} />
-      <Sprite link="bar" picture={`${kit}bar_teal`} anchor={[0, 0.5]} x={-BAR / 2} size={[BAR, 16]} />
-    </ProgressBar>
+    <Bar link="scheduleBar" look="teal" x={42} y={-44} width={BAR} height={16} />
     {[1, 2, 3, 4, 5].map(i => (
       <ItemSlot link="awardGroup" side={84} x={42 - BAR / 2 + (i * BAR) / 5 - 4} y={18} with={TaskAwardItem}>
         <Sprite link="select" picture={`${kit}chosen`} size={[104, 104]} />

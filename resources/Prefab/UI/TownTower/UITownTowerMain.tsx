@@ -1,4 +1,5 @@
 import { Backdrop } from '#blocks/Backdrop';
+import { Bar } from '#blocks/Bars';
 import { Board, Plate, Screen, Vista } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Counter } from '#blocks/Counters';
@@ -11,7 +12,6 @@ import { Keeper, Offers } from '#blocks/Shop';
 import { Tab, Tabs } from '#blocks/Tabs';
 import { VideoFor } from '#blocks/VideoFor';
 import { Words } from '#blocks/Words';
-import { ProgressBar } from '#engine/controls/ProgressBar';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { RedPointType } from '#frame/types/RedPointType';
@@ -104,10 +104,7 @@ const BAR = 560;
 const Weekly = () => (
   <Plate size={[730, 186]} edges={{ bottom: 154, centerX: 0 }}>
     <Words k="UITownTower_7" look="dim" fontSize={21} y={-62} room={640} />
-    <ProgressBar link="scheduleBar" y={6} size={[BAR, 16]}>
-      <Sprite picture={`${kit}trough`} size={[BAR + 12, 28]} />
-      <Sprite link="bar" picture={`${kit}bar_gold`} anchor={[0, 0.5]} x={-BAR / 2} size={[BAR, 16]} />
-    </ProgressBar>
+    <Bar link="scheduleBar" y={6} width={BAR} height={16} />
     {[0, 1, 2, 3, 4].map(i => (
       <node link="towerAwardGroup" x={-BAR / 2 + (i * BAR) / 4} y={36} with={TowerAward}>
         <Sprite link="light" picture={`${kit}rays`} glow size={[150, 150]} with={[Turning, { speed: 24 }]} />

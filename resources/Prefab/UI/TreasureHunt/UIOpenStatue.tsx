@@ -1,12 +1,10 @@
-import { Screen, Shade } from '#blocks/Boards';
-import { everywhere } from '#blocks/everywhere';
+import { Around, Screen, Shade } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Spray } from '#features/screens/Spray';
 import { StatueItem } from '#features/screens/StatueItem';
 import { UIOpenStatue } from '#features/screens/UIOpenStatue';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 
 /** A step, face down until the player taps. */
@@ -22,7 +20,7 @@ const Step = ({ x }: { x: number }) => (
 export default () => (
   <Screen with={UIOpenStatue}>
     <Shade />
-    <ButtonExt link="confirm" isBool={false} edges={everywhere} />
+    <Around link="confirm" />
     <node y={70}>
       <Sprite link="lights" picture={`${kit}rays`} glow size={[1100, 1100]} with={[Turning, { speed: 14 }]} />
       <Sprite link="lights" picture={`${kit}glow`} glow size={[760, 760]} />

@@ -108,7 +108,7 @@ const Treasure = ({ x, y }: NodeProps) => (
       </node>
       <Sprite link="unlockable" picture={`${kit}finger`} size={[62, 78]} x={70} y={-24} angle={24} />
       <node link="lock">
-        <Sprite picture="Texture/Common/kit/board_plain" size={[308, 272]} tint={0x1a1230} opacity={140} />
+        <Sprite picture={`${kit}board_plain`} size={[308, 272]} tint={0x1a1230} opacity={140} />
         <Sprite picture={`${kit}lock`} y={24} />
         <Words link="lockDes" fontSize={22} lineHeight={1.1} y={-96} room={260} wrap />
       </node>

@@ -1,5 +1,4 @@
-import { Board, Plaque, Screen, Shade } from '#blocks/Boards';
-import { everywhere } from '#blocks/everywhere';
+import { Around, Board, Plaque, Screen, Shade, TapToClose } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
@@ -7,13 +6,12 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UIVIPPrivilegepromote } from '#features/screens/UIVIPPrivilegepromote';
-import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 
 export default () => (
   <Screen with={UIVIPPrivilegepromote}>
     <Shade />
-    <ButtonExt link="bg" isBool={false} edges={everywhere} />
+    <Around />
     <Sprite picture={`${kit}rays`} size={[1500, 1500]} y={280} tint={0xffd98a} with={Turning} />
     <Puppet link="openAnim" skeleton="spine/Effect/fanfare" y={280} />
     <Sprite picture="Texture/PropIcon/gbsd_icon_1" size={[190, 190]} y={430} />
@@ -26,6 +24,6 @@ export default () => (
       <Plaque caption="vipTitle" width={460} y={288} />
       <Layout link="itemGroup" direction="column" gap={4} anchor={[0.5, 1]} y={216} width={620} />
     </Board>
-    <Words k="UISetting_12" look="dim" fontSize={25} y={-420} />
+    <TapToClose y={-420} />
   </Screen>
 );
