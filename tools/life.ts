@@ -1,3 +1,4 @@
+import { writeFileSync } from 'node:fs';
 import { parseArgs } from 'node:util';
 import { lastEndlessLevel } from '#config/journey';
 import { growth } from './life/growth';
@@ -15,19 +16,27 @@ interface Plan {
   days: number;
   seed: number;
   despised: Money | null;
+  /** The file that keeps what his device holds in the end. */
+  save?: string;
 }
 
 /**
  * Follows a sensible player through his days and prints how he grows, what is new to him, where he stands still, and how much
  * weaker he would be without each money:
  *   npm run life -- --days 60 --seed 1
+ * With `--save FILE` his game is kept, as the device holds it; see `tests/saves`.
  */
 export default async function life(args: string[], onAllCores: OnAllCores): Promise<void> {
   const { values } = parseArgs({
     args,
-    options: { days: { type: 'string', default: '30' }, seed: { type: 'string', default: '1' } },
+    options: {
+      days: { type: 'string', default: '30' },
+      seed: { type: 'string', default: '1' },
+      save: { type: 'string' },
+    },
   });
-  const plans = [null, ...MONEY].map(despised => ({ days: Number(values.days), seed: Number(values.seed), despised }));
+  const plan = { days: Number(values.days), seed: Number(values.seed) };
+  const plans = [{ ...plan, despised: null, save: values.save }, ...MONEY.map(despised => ({ ...plan, despised }))];
   const [days, ...poorer] = await onAllCores<Plan, Day[]>(live.name, plans, 1);
 
   const shown = days.map((_, i) => i + 1).filter(day => day <= 7 || day % 7 === 0 || day === days.length);
@@ -53,7 +62,7 @@ export default async function life(args: string[], onAllCores: OnAllCores): Prom
   console.log(standstills(days.map(({ growth }) => growth['campaign level'])));
 }
 
-export function live({ days, seed, despised }: Plan): Day[] {
+export function live({ days, seed, despised, save }: Plan): Day[] {
   const player = new Life(seed, despised);
   const news = new News();
   const diary = Array.from({ length: days }, () => {
@@ -61,6 +70,7 @@ export function live({ days, seed, despised }: Plan): Day[] {
     return { growth: growth(), news: news.hear() };
   });
   for (const error of new Set(player.errors)) console.error(error);
+  if (save) writeFileSync(save, JSON.stringify(Object.fromEntries(player.leave()), null, 1));
   return diary;
 }
 
