@@ -1,6 +1,6 @@
 import { DesignTables } from '#frame/DesignTables';
-import { prepareRecords } from '#frame/startup/prepareRecords';
 import type { Game } from '#game';
+import { prepareRecords } from '#startup/prepareRecords';
 
 /** Brings a game past its start, with nothing on the screen yet: any part of it can be shown then. */
 export async function launched({ services }: Game, language = 'en'): Promise<void> {

@@ -66,7 +66,7 @@ export class HeadlessGame extends Game {
   }
 }
 
-/** A game in Node. `run(seconds)` moves it on; `startUp` of the frame leads it to its first screen. */
+/** A game in Node. `run(seconds)` moves it on; `startUp` leads it to its first screen. */
 export async function createHeadlessGame(wishes: Wishes = {}): Promise<HeadlessGame> {
   // Its time does not wait for a disk, so that every run is the same.
   await DesignTables.fetch();

@@ -1,6 +1,6 @@
-import { startUp } from './frame/startup/startUp';
 import { Game } from './game';
 import { settings } from './resources/settings';
+import { startUp } from './startup/startUp';
 import { Display } from './web/Display';
 import { PageHost } from './web/host/PageHost';
 import { Fingers } from './web/input/Fingers';

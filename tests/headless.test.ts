@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { UIID } from '#frame/screens/UIID';
-import { startUp } from '#frame/startup/startUp';
 import { createHeadlessGame } from '#headless';
+import { startUp } from '#startup/startUp';
 
 test('the whole game starts without a page, faster than its own time', async () => {
   const game = await createHeadlessGame({ seed: 7 });

@@ -5,9 +5,9 @@ import { Label } from '#engine/visuals/Label';
 import { TextMeasure } from '#engine/visuals/TextMeasure';
 import type { TextStyle } from '#engine/visuals/TextStyle';
 import { UIID } from '#frame/screens/UIID';
-import { startUp } from '#frame/startup/startUp';
 import { vell } from '#frame/vell';
 import { createHeadlessGame } from '#headless';
+import { startUp } from '#startup/startUp';
 import player from './saves/0.1.0.json';
 
 /** Smaller letters can't be read on a phone. */

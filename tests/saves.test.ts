@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { BattleManager } from '#battle/BattleManager';
 import { UIID } from '#frame/screens/UIID';
-import { startUp } from '#frame/startup/startUp';
 import { vell } from '#frame/vell';
 import { createHeadlessGame } from '#headless';
+import { startUp } from '#startup/startUp';
 
 /**
  * Games that players of earlier versions have on their devices, a month old. Each release adds its own:

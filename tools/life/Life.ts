@@ -1,7 +1,7 @@
 import { TaskDataManager } from '#features/TaskDataManager';
-import { prepareRecords } from '#frame/startup/prepareRecords';
 import { GuideManager } from '#guides/GuideManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { prepareRecords } from '#startup/prepareRecords';
 import { HABITS } from './habits';
 import { type Money, waste } from './money';
 import { VirtualGame } from './VirtualGame';

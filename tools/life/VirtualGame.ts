@@ -4,12 +4,12 @@ import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
 import { FakeHost } from '#frame/platform/FakeHost';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { storeIn } from '#frame/saving/DeviceStore';
-import { USER } from '#frame/startup/startUp';
 import { provideServices } from '#frame/vell';
 import { Game } from '#game';
 import { videoLedger } from '#hub/videoLedger';
 import { settings } from '#resources/settings';
 import { tables } from '#resources/tables';
+import { USER } from '#startup/startUp';
 
 /**
  * The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody

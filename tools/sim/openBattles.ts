@@ -1,8 +1,8 @@
 import { DesignTables } from '#frame/DesignTables';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { UIID } from '#frame/screens/UIID';
-import { prepareRecords } from '#frame/startup/prepareRecords';
 import { createHeadlessGame, type HeadlessGame, type Wishes } from '#headless';
+import { prepareRecords } from '#startup/prepareRecords';
 
 /** A game behind its loading screen: tables and records are there. Every screen but that of the battle fails to open. */
 export async function openBattles(wishes: Wishes): Promise<HeadlessGame> {

@@ -1,10 +1,10 @@
 import { DesignTables } from '#frame/DesignTables';
 import { UIID } from '#frame/screens/UIID';
-import { startUp } from '#frame/startup/startUp';
 import { vell } from '#frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIMain } from '#hub/screens/UIMain';
+import { startUp } from '#startup/startUp';
 import { press, screen } from '#tests/player';
 
 interface Wishes {

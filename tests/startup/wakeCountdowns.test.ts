@@ -1,16 +1,16 @@
 import { expect, it } from 'vitest';
 import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
 import { spades, spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
-import { prepareRecords } from '#frame/startup/prepareRecords';
 import { BoxType } from '#frame/types/GameItemType';
 import { PropDataManager } from '#hub/PropDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { seatRest } from '#modes/levelBuffs';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
+import { prepareRecords } from '#startup/prepareRecords';
 import { gk_buff_info } from '#tables/gk_buff_info';
-import { startHeadless } from './headless';
-import { tables } from './realTables';
+import { startHeadless } from '#tests/frame/headless';
+import { tables } from '#tests/frame/realTables';
 
 it('what began while the clock was a year ahead comes back once it is right, and does not wait for that year', () => {
   let game = startHeadless({ tables, date: '2028-01-01 10:00' });

@@ -4,7 +4,6 @@ import { Resources } from '#engine/resources/Resources';
 import { DesignTables } from '#frame/DesignTables';
 import { UIID } from '#frame/screens/UIID';
 import { Alert } from '#frame/spare/Alert';
-import { startUp } from '#frame/startup/startUp';
 import { UILoad } from '#frame/ui/UILoad';
 import { UIMessage } from '#frame/ui/UIMessage';
 import { UISwitch } from '#frame/ui/UISwitch';
@@ -12,6 +11,7 @@ import { vell } from '#frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIHint } from '#hub/screens/UIHint';
+import { startUp } from '#startup/startUp';
 import { enterHub } from '#tests/hub/screens/hubGame';
 import { screen } from '#tests/player';
 
