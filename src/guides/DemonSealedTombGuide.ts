@@ -6,7 +6,7 @@ import { GuideBace, type Step } from './GuideBace';
 export class DemonSealedTombGuide extends GuideBace {
   protected readonly actionList: Step[] = [
     () => this.showHeroAndTip(),
-    () => this.pointAtTab(UIID.UICampsite, 110),
+    () => this.pointAtTab(UIID.UICampsite),
     () => this.visit(UIID.UICampsite),
     () => this.pointAt(this.screen(UICampsite).lockdown),
     () => this.waitFor(() => this.screen(UICampsite).onClickLockdown(), UIID.UITreasureHunt),

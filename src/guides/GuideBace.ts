@@ -128,8 +128,8 @@ export abstract class GuideBace extends Component.links({
   }
 
   /** Points at the tab of a page of the hub. */
-  pointAtTab(page: UIID, above: number): void {
-    this.pointAt(this.screen(UIMain).toggleGroup[tabOf(page)], above);
+  pointAtTab(page: UIID): void {
+    this.pointAt(this.screen(UIMain).toggleGroup[tabOf(page)]);
   }
 
   /** Lets the player look for as long as he likes. */
@@ -163,6 +163,12 @@ export abstract class GuideBace extends Component.links({
   /** The same; the page leads on when it stands. */
   visit(page: UIID): void {
     this.waitFor(() => this.goTo(page), page);
+  }
+
+  /** Leaves out the next steps. */
+  skip(steps: number): void {
+    this.actionIndex += steps;
+    this.nextStep();
   }
 
   /** The end of many guides: the next one may be waiting on the main panel. */

@@ -8,9 +8,6 @@ import { takeSpellAlong } from './ways';
 export class NextSpellGuide extends GuideBace {
   /** The group of spells, counted from 0. */
   group = 1;
-  /** How far above the tabs of the spells and of the main panel the hand points. */
-  aboveSpells = 110;
-  aboveHome = 110;
 
   protected readonly actionList: Step[] = [
     () => this.waitForTap(),
@@ -23,14 +20,14 @@ export class NextSpellGuide extends GuideBace {
     () => this.showHeroAndTip(),
     () => {
       if (this.find(UIPropPopup)) this.nextStep();
-      else this.pointAtTab(UIID.UIPropPopup, this.aboveSpells);
+      else this.pointAtTab(UIID.UIPropPopup);
     },
     () => {
       if (this.find(UIPropPopup)) this.nextStep();
       else this.visit(UIID.UIPropPopup);
     },
     ...takeSpellAlong(this, () => this.group),
-    () => this.pointAtTab(UIID.UIMainPanel, this.aboveHome),
+    () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];
 }

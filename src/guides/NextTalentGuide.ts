@@ -22,7 +22,7 @@ export class NextTalentGuide extends GuideBace {
     // Closing the tower leads on, and then the page that comes back.
     () => this.screen(UIRoleGenius).Hide(),
     () => this.openShade(UIID.UIRoleEquip),
-    () => this.pointAtTab(UIID.UIMainPanel, 50),
+    () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];
 }

@@ -15,20 +15,25 @@ export class OpenBoxGuide extends GuideBace {
     ...openBox(this, shop => shop.weaponBtnGroup),
 
     () => this.showHeroAndTip(),
-    () => this.pointAtTab(UIID.UIRoleEquip, 110),
+    () => this.pointAtTab(UIID.UIRoleEquip),
     () => this.visit(UIID.UIRoleEquip),
     () => this.pointAt(this.screen(UIRoleEquip).toggleGroup[WEAPONS]),
     () => {
       this.screen(UIRoleEquip).toggleGroup[WEAPONS].setOn(true);
       this.nextStep();
     },
-    ...takeFromBag(this, UIID.UIWeaponInfoPopup, ({ weaponData }) => weaponData?.WeaponType === WeaponType.tailsman),
-    () => this.after(0.25, () => this.pointAt(this.screen(UIWeaponInfoPopup).newEquipInfoItem.outfit)),
+    ...takeFromBag(
+      this,
+      UIWeaponInfoPopup,
+      card => card.newEquipInfoItem.outfit,
+      ({ weaponData }) => weaponData?.WeaponType === WeaponType.tailsman,
+      () => true,
+    ),
     () => {
       this.screen(UIWeaponInfoPopup).newEquipInfoItem.onClickOutfit();
       this.showHeroAndTip();
     },
-    () => this.pointAtTab(UIID.UIMainPanel, 110),
+    () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];
 }

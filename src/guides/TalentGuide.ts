@@ -13,7 +13,7 @@ export class TalentGuide extends GuideBace {
     () => this.showHeroAndTip(),
     () => this.pointAt(this.screen(UIRoleGenius).close),
     () => this.waitFor(() => this.screen(UIRoleGenius).Hide(), UIID.UIRoleEquip),
-    () => this.pointAtTab(UIID.UIMainPanel, 50),
+    () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];
 }

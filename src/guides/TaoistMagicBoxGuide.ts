@@ -10,7 +10,7 @@ export class TaoistMagicBoxGuide extends GuideBace {
     ...openBox(this, shop => shop.btnGroup),
 
     () => this.showHeroAndTip(),
-    () => this.pointAtTab(UIID.UIPropPopup, 110),
+    () => this.pointAtTab(UIID.UIPropPopup),
     () => this.visit(UIID.UIPropPopup),
     () => this.pointAt(firstSpell(this, 0)),
     () => this.waitFor(() => firstSpell(this, 0).showInfo(), UIID.UIPropProperty),
@@ -24,7 +24,7 @@ export class TaoistMagicBoxGuide extends GuideBace {
     () => this.pointAt(this.screen(UIPropProperty).advance, -200),
     () => {
       this.screen(UIPropProperty).Hide();
-      this.pointAtTab(UIID.UIMainPanel, 50);
+      this.pointAtTab(UIID.UIMainPanel);
     },
     () => this.goHome(),
   ];

@@ -55,7 +55,7 @@ export class TreasureCollectionGuide extends GuideBace {
     },
     () => {
       this.screen(UITreasureHunt).Hide();
-      this.after(0.25, () => this.pointAtTab(UIID.UIMainPanel, 110));
+      this.after(0.25, () => this.pointAtTab(UIID.UIMainPanel));
     },
     () => this.goHome(),
   ];

@@ -7,7 +7,7 @@ import { GuideBace, type Step } from './GuideBace';
 export class TreasureHuntGuide extends GuideBace {
   protected readonly actionList: Step[] = [
     () => this.showHeroAndTip(),
-    () => this.pointAtTab(UIID.UICampsite, 110),
+    () => this.pointAtTab(UIID.UICampsite),
     () => this.visit(UIID.UICampsite),
     () => this.pointAt(this.screen(UICampsite).sweatPore),
     () => this.waitFor(() => this.screen(UICampsite).onClickSweatPore(), UIID.UIChasm),
@@ -23,7 +23,7 @@ export class TreasureHuntGuide extends GuideBace {
     () => this.whenDoorsAreOpen(() => this.showHeroAndTip()),
     () => this.pointAt(this.screen(UIChasm).close),
     () => this.waitFor(() => this.screen(UIChasm).Hide(), UIID.UIMain),
-    () => this.pointAtTab(UIID.UIMainPanel, 110),
+    () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];
 }

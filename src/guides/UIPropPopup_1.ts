@@ -21,7 +21,7 @@ export class UIPropPopup_1 extends GuideBace {
       news.Hide();
       this.showHeroAndTip();
     },
-    () => this.pointAtTab(UIID.UIPropPopup, 50),
+    () => this.pointAtTab(UIID.UIPropPopup),
     () => this.visit(UIID.UIPropPopup),
     () => this.showHeroAndTip(),
     ...takeSpellAlong(this, () => 0),

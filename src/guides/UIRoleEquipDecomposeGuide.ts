@@ -4,7 +4,7 @@ import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { GuideBace, type Step } from './GuideBace';
-import { giveGloveIfNeeded, isBetterGlove, isGlove } from './gloves';
+import { giveGloveIfNeeded, isBetter, isGlove } from './gloves';
 import { takeFromBag } from './ways';
 
 /** What the first attempt to strengthen a piece costs. */
@@ -13,21 +13,27 @@ const FIRST_ATTEMPT = 50;
 /** So far below the middle of the screen a tap closes the card. */
 const BELOW = 600;
 
-/** After three battles: the better glove is put on and strengthened, the others are broken down. */
+/** After three battles: what is better is put on and strengthened, the others are broken down. */
 export class UIRoleEquipDecomposeGuide extends GuideBace {
   protected readonly actionList: Step[] = [
     () => this.showHeroAndTip(),
     () => this.showHeroAndTip(),
     () => {
       giveGloveIfNeeded(2);
-      this.pointAtTab(UIID.UIRoleEquip, 110);
+      this.pointAtTab(UIID.UIRoleEquip);
     },
     () => this.visit(UIID.UIRoleEquip),
 
-    ...takeFromBag(this, UIID.UIEquipInfoPopup, isBetterGlove, isGlove),
-    () => this.after(0.25, () => this.pointAt(this.screen(UIEquipInfoPopup).newEquipInfoItem.change)),
+    ...takeFromBag(
+      this,
+      UIEquipInfoPopup,
+      card => card.newEquipInfoItem.change,
+      item => isGlove(item) && isBetter(item),
+      isBetter,
+    ),
     () => {
-      this.screen(UIEquipInfoPopup).newEquipInfoItem.onClickChange();
+      // Whoever wears the best already keeps it.
+      this.find(UIEquipInfoPopup)?.newEquipInfoItem.onClickChange();
       this.showHeroAndTip();
     },
 

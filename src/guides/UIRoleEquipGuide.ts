@@ -16,18 +16,19 @@ export class UIRoleEquipGuide extends GuideBace {
     () => {
       giveGloveIfNeeded(1);
       this.screen(UIRoleLevelUp).OnLevelUpClick();
-      this.pointAtTab(UIID.UIRoleEquip, 50);
+      this.pointAtTab(UIID.UIRoleEquip);
     },
     () => this.visit(UIID.UIRoleEquip),
 
     () => this.showHeroAndTip(),
     ...takeFromBag(
       this,
-      UIID.UIEquipInfoPopup,
+      UIEquipInfoPopup,
+      card => card.newEquipInfoItem.change,
       item => isGlove(item) && item.quality === 1,
       ({ quality }) => quality === 1,
+      () => true,
     ),
-    () => this.after(0.25, () => this.pointAt(this.screen(UIEquipInfoPopup).newEquipInfoItem.change)),
     () => {
       this.screen(UIEquipInfoPopup).newEquipInfoItem.onClickChange();
       this.showHeroAndTip();

@@ -12,10 +12,10 @@ const glove = (quality: number): GameItemData =>
 
 export const isGlove = ({ equipData }: GameItemData): boolean => equipData?.equipType === EquipType.Glove;
 
-/** One that the green arrow points at. */
-export function isBetterGlove(item: GameItemData): boolean {
+/** What a green arrow stands at. */
+export function isBetter(item: GameItemData): boolean {
   const store = RoleEquipDataManager.getInstance();
-  return isGlove(item) && store.CanEquipPutOn(item) && store.CompareWithWorn(item) > 0;
+  return store.CanEquipPutOn(item) && store.CompareWithWorn(item) > 0;
 }
 
 /** The next demon that falls in this battle leaves one. */

@@ -1,3 +1,4 @@
+import type { Component } from '#engine/Component';
 import type { OpenBoxItem } from '#features/screens/OpenBoxItem';
 import { UIShoppingMall } from '#features/screens/UIShoppingMall';
 import { UIID } from '#frame/screens/UIID';
@@ -21,7 +22,7 @@ const ONE_BOX = 30;
 
 /** From any page over the main panel and the map into the next battle. */
 export const setOut = (guide: GuideBace): Step[] => [
-  () => guide.pointAtTab(UIID.UIMainPanel, 50),
+  () => guide.pointAtTab(UIID.UIMainPanel),
   () => {
     guide.goTo(UIID.UIMainPanel);
     guide.after(0.2, guide.nextStep);
@@ -32,21 +33,34 @@ export const setOut = (guide: GuideBace): Step[] => [
   () => guide.waitFor(() => guide.screen(UILevelSelection).OnBeginAdventure(), UIID.UISwitch, UIID.UIBattle),
 ];
 
-/** To an item in the hero's bag and to its card: the first one that fits the first wish, else the next wish, else any. */
-export function takeFromBag(guide: GuideBace, card: UIID, ...wishes: ((item: GameItemData) => boolean)[]): Step[] {
+/**
+ * To an item in the hero's bag, and to the button on its card that puts it on: the first item that fits the first wish, else the next
+ * wish. When none does, these steps are left out.
+ */
+export function takeFromBag<Card extends Component>(
+  guide: GuideBace,
+  card: new () => Card,
+  button: (card: Card) => Component,
+  ...wishes: ((item: GameItemData) => boolean)[]
+): Step[] {
   let cell: AwardItem;
   const choose = () => {
     const items = guide.screen(UIRoleEquip).equipItemList.filter(({ info }) => info);
-    const fitting = wishes.map(fits => items.find(({ info }) => fits(info!)));
-    cell = fitting.find(found => found) ?? items[0];
+    const fitting = wishes.map(fits => items.find(({ info }) => fits(info!))).find(found => found);
+    if (!fitting) return guide.skip(2);
+    cell = fitting;
     guide.pointAt(cell);
   };
-  return [() => guide.after(UNPACKED, choose), () => guide.waitFor(() => cell.showInfo(), card)];
+  return [
+    () => guide.after(UNPACKED, choose),
+    () => guide.waitFor(() => cell.showInfo(), UIID[card.name as keyof typeof UIID]),
+    () => guide.after(0.25, () => guide.pointAt(button(guide.screen(card)))),
+  ];
 }
 
 /** To the talent tower; the words about it stand above its lowest storeys. */
 export const climbTower = (guide: GuideBace): Step[] => [
-  () => guide.pointAtTab(UIID.UIRoleEquip, 110),
+  () => guide.pointAtTab(UIID.UIRoleEquip),
   () => guide.visit(UIID.UIRoleEquip),
   () => guide.pointAt(guide.screen(UIRoleEquip).talentBtn),
   () => guide.waitFor(() => guide.screen(UIRoleEquip).talentBtn.click(), UIID.UIRoleGenius),
@@ -63,7 +77,7 @@ export const climbTower = (guide: GuideBace): Step[] => [
 export const openBox = (guide: GuideBace, box: (shop: UIShoppingMall) => readonly OpenBoxItem[]): Step[] => {
   const button = () => box(guide.screen(UIShoppingMall))[1];
   return [
-    () => guide.pointAtTab(UIID.UIShoppingMall, 110),
+    () => guide.pointAtTab(UIID.UIShoppingMall),
     () => {
       PlayerDataManager.getInstance().addDiamond(ONE_BOX);
       guide.visit(UIID.UIShoppingMall);

@@ -150,6 +150,25 @@ describe('a player who only taps learns', () => {
   });
 });
 
+test.each([
+  ['the ring, if no glove is better', [10, 7]],
+  ['nothing, if he wears the best', [10]],
+])('what a guide has him put on makes him stronger: %s', async (_, worn) => {
+  const game = await comeToHub(GuideType.UIRoleEquipDecomposeGuide, {
+    earlier() {
+      HistoryDataManager.getInstance().AddBattleCount(3);
+      piece(EquipType.Glove, 10, { worn: true });
+      piece(EquipType.Glove, 5, { quality: 4 });
+      if (worn.length > 1) piece(EquipType.Ring, 7);
+    },
+    learned: () => [0, 0],
+  });
+  await game.run(0.5);
+  expect(await follow(game)).toHaveLength(4);
+  const pieces = gear().Data.haveEquipList.map(({ equipData }) => equipData!);
+  expect(pieces.filter(({ isApparel }) => isApparel).map(piece => piece.equipMainEntry.entryValue)).toEqual(worn);
+});
+
 test('a battle that he can not pay is the end of a guide, and not of the game', async () => {
   const game = await comeToHub(GuideType.UIPropPopup_1, { learned: () => [0, 0] });
   PhysicalPowerDataManager.getInstance().Data.physicalPower = 0;

@@ -32,8 +32,8 @@ export default {
   UIRoleEquipDecomposeGuide: script(UIRoleEquipDecomposeGuide),
 
   UIPropPopup_1: script(UIPropPopup_1),
-  UIPropPopup_2: script(NextSpellGuide, { group: 1, aboveSpells: 50, aboveHome: 50 }),
-  UIPropPopup_3: script(NextSpellGuide, { group: 2, aboveHome: 50 }),
+  UIPropPopup_2: script(NextSpellGuide, { group: 1 }),
+  UIPropPopup_3: script(NextSpellGuide, { group: 2 }),
   UIPropPopup_4: script(NextSpellGuide, { group: 3 }),
   UIPropPopup_5: script(NextSpellGuide, { group: 4 }),
 
