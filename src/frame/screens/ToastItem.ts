@@ -5,8 +5,9 @@ import { Label } from '#engine/visuals/Label';
 /** Seconds that a notice can be read. */
 const SHOWN = 2;
 const FADE = 0.2;
-/** How far older notices move up for a newer one. */
-const STEP_UP = 92;
+/** Where the newest stands, above what the player is looking at, and how far older ones move down for it. */
+const PLACE = 350;
+const STEP = 92;
 
 /** A short notice: it appears, can be read for a moment, and goes by itself, also while the battle stands still. */
 export class ToastItem extends Component.links({ prompt: Label }) {
@@ -14,6 +15,7 @@ export class ToastItem extends Component.links({ prompt: Label }) {
     const { node } = this;
     this.prompt.text = text;
     node.opacity = 0;
+    node.y = PLACE;
     tween(node)
       .to(FADE, { opacity: 255 })
       .delay(SHOWN - 2 * FADE)
@@ -26,10 +28,10 @@ export class ToastItem extends Component.links({ prompt: Label }) {
       .start();
   }
 
-  /** How many newer notices stand below this one. */
+  /** How many newer notices stand above this one. */
   set place(place: number) {
     tween(this.node as { y: number })
-      .to(0.15, { y: place * STEP_UP }, { easing: 'quadOut' })
+      .to(0.15, { y: PLACE - place * STEP }, { easing: 'quadOut' })
       .real()
       .start();
   }
