@@ -10,6 +10,8 @@ import { Scenery } from './Scenery';
 
 const art = 'Texture/Film/';
 const whole = [1000, 1334] as const;
+/** Around the pictures, and above and below them on tall screens, however they grow. */
+const DARK = '#0a0620';
 
 const Scene = ({ seconds, children }: NodeProps & { seconds: number }) => (
   <Shot link="shots" seconds={seconds} size={whole} edges={{ centerX: 0, centerY: 0 }} active={false}>
@@ -20,7 +22,7 @@ const Scene = ({ seconds, children }: NodeProps & { seconds: number }) => (
 /** How the night began: an empty jar, an umbrella, lanterns, a queue at the wall, and sandals that are gone. */
 export const StartFilm = (props: NodeProps) => (
   <Film edges={everywhere} {...props}>
-    <Plain color="#0a0620" edges={everywhere} />
+    <Plain color={DARK} edges={everywhere} />
 
     <Scene seconds={4.5}>
       <node size={whole} with={[Glide, { scale: 1.12, seconds: 6 }]}>
@@ -39,7 +41,7 @@ export const StartFilm = (props: NodeProps) => (
       <Sprite picture={`${art}lady`} size={[1000, 800]} y={-267} />
       <Sprite
         picture={`${art}umbrella`}
-        x={124}
+        x={74}
         y={90}
         scale={[0.12, 0.5]}
         with={[Glide, { scale: 1, seconds: 0.7, after: 1.6, easing: 'backOut' }]}
@@ -84,5 +86,9 @@ export const StartFilm = (props: NodeProps) => (
         with={[Glide, { scale: 1.25, up: 90, right: -70, seconds: 5.5 }]}
       />
     </Scene>
+
+    {[1, -1].map(side => (
+      <Plain color={DARK} size={[1400, 600]} y={side * (whole[1] / 2 + 300)} />
+    ))}
   </Film>
 );

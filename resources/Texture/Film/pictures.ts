@@ -78,20 +78,26 @@ const raindrop = (): Picture => ({
 const night: Material = ['#2b1a58', '#170f3c', '#0d0828'];
 const edge = { outline: 0, shade: false, moon: false, rim: [-5, 7], rimColour: '#8f7ff0', rimOpacity: 0.9 } as const;
 
-/** The lady who bought it, far away on a hill; the tip of her stick is at 624, 40. */
+/** The lady who bought it, far away on a hill; the tip of her stick is at 574, 40. */
 const lady = (): Picture => ({
   width: 1000,
   height: 800,
   density: 1,
   svg:
     paint('M-40,820C120,580 330,500 500,500C690,500 880,590 1040,820Z', night, edge) +
-    line('M600,330L624,40', 12, '#0d0828') +
-    paint(
-      'M404,512C440,440 446,380 440,330C452,282 476,262 488,250C462,232 458,190 482,172C476,146 506,132 524,148C552,140 566,166 552,182C566,206 556,236 530,250C560,262 580,290 600,318C618,322 616,344 598,346C580,352 562,344 556,336C560,390 584,450 620,512Z',
-      night,
-      edge,
-    ) +
-    line('M548,152L580,138', 7, '#f0b940'),
+    place(
+      -50,
+      0,
+      0,
+      1,
+      line('M600,330L624,40', 12, '#0d0828') +
+        paint(
+          'M404,512C440,440 446,380 440,330C452,282 476,262 488,250C462,232 458,190 482,172C476,146 506,132 524,148C552,140 566,166 552,182C566,206 556,236 530,250C560,262 580,290 600,318C618,322 616,344 598,346C580,352 562,344 556,336C560,390 584,450 620,512Z',
+          night,
+          edge,
+        ) +
+        line('M548,152L580,138', 7, '#f0b940'),
+    ),
 });
 
 const ribs = [-210, -140, -70, 0, 70, 140, 210];

@@ -1,3 +1,4 @@
+import { battleMusic } from '#battle/battleMusic';
 import { openBattle } from '#battle/enterBattle';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
@@ -6,6 +7,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
+import type { LevelParam } from '#frame/types/LevelParam';
 import type { UISwitch } from '#frame/ui/UISwitch';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -15,6 +17,8 @@ import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 
 const FIRST_LEVEL = 1;
+/** It has rain in it, as the film has. */
+const FILM_MUSIC = `${Const.AudiosBG}loading`;
 /** Under this name the first battle waits for the end of the film. */
 const FILM = 'film';
 
@@ -36,6 +40,10 @@ export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, s
     vell.game.release(FILM);
   }
 
+  private get level(): LevelParam {
+    return LevelSelectionDataManager.getInstance().GetLevelInfoById(FIRST_LEVEL);
+  }
+
   private onConfirmClick(): void {
     if (this.isClickConfirm) {
       vell.gui.toast(text('UIHint_t_1'));
@@ -55,9 +63,11 @@ export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, s
       // The battle may have failed before the doors were open.
       this.videoPlayer.node.active = this.isClickConfirm;
     });
-    const level = LevelSelectionDataManager.getInstance().GetLevelInfoById(FIRST_LEVEL);
     openBattle(
-      (driver, ready, failed) => driver.startGame(level, ready, failed),
+      (driver, ready, failed) => {
+        driver.startGame(this.level, ready, failed);
+        vell.audio.playMusicLoop(FILM_MUSIC);
+      },
       () => this.battleReady(),
       reason => this.comeBack(reason),
     );
@@ -74,6 +84,7 @@ export class UIHint extends Component.links({ popup: Node, confirm: ButtonExt, s
   /** The film is over, or the player has seen enough of it. */
   private onVideoFinish(): void {
     if (!this.isBattleReady) return;
+    vell.audio.playMusicLoop(battleMusic(this.level));
     vell.gui.remove(UIID.UIHint);
     vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
   }
