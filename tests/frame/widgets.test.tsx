@@ -169,7 +169,10 @@ describe('a speech bubble', () => {
     ].map((row, i) => [i + 1, row]),
   );
   let bubble: Merchant;
-  const said = () => (bubble.dialogueBg.active ? bubble.dialogueText.text : null);
+  const said = () => {
+    const { text, letters } = bubble.dialogueText;
+    return bubble.dialogueBg.active ? text.slice(0, letters) : null;
+  };
 
   beforeEach(() => {
     game = startHeadless({ tables: { dialogue } });

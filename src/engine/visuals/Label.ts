@@ -15,6 +15,7 @@ export class Label extends Visual implements TextStyle {
   private foldPoint = 0;
   private spacing = 1.25;
   private rows: Line[] = [];
+  private seen = Number.POSITIVE_INFINITY;
 
   get text(): string {
     return this.words;
@@ -104,9 +105,26 @@ export class Label extends Visual implements TextStyle {
     this.arrange();
   }
 
+  /** How many of its letters are seen; the others keep their places. */
+  get letters(): number {
+    return this.seen;
+  }
+  set letters(letters: number) {
+    if (letters === this.seen) return;
+    this.seen = letters;
+    this.redraw();
+  }
+
   /** The words as they are drawn. */
   get lines(): readonly Line[] {
-    return this.rows;
+    if (this.seen === Number.POSITIVE_INFINITY) return this.rows;
+    let left = this.seen;
+    const cut = (span: Span) => {
+      const text = span.text.slice(0, left);
+      left -= text.length;
+      return { ...span, text };
+    };
+    return this.rows.map(line => ({ ...line, spans: line.spans.map(cut) }));
   }
 
   override attachTo(node: Label['node']): void {

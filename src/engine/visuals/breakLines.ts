@@ -17,6 +17,8 @@ export interface Line {
 
 /** Smaller letters can't be read on a phone. */
 export const SMALLEST = 18;
+/** A last line that fills less than this part of its room looks lost. */
+const LONE = 0.3;
 
 /**
  * Sets a text in lines. With a `limit` they break between words and between any two Chinese characters, or become as much
@@ -63,7 +65,19 @@ function paragraphsOf(text: Span[]): Span[][] {
   return paragraphs;
 }
 
+/** No word stands alone in the last line if those above can spare others. */
 function wrap(paragraph: Span[], limit: number): Line[] {
+  let lines = fillLines(paragraph, limit);
+  for (let room = limit; room > limit / 2 && lines.length > 1 && lines.at(-1)!.width < limit * LONE; ) {
+    room *= 0.95;
+    const narrower = fillLines(paragraph, room);
+    if (narrower.length > lines.length) break;
+    lines = narrower;
+  }
+  return lines;
+}
+
+function fillLines(paragraph: Span[], limit: number): Line[] {
   const lines: Line[] = [];
   const text = wordsOf(paragraph);
   let start = 0;

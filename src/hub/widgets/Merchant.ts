@@ -117,18 +117,11 @@ export class Merchant extends Component.links({ dialogueBg: Node, dialogueText: 
     this.isShowing = true;
     this.say(Music);
     dialogueBg.active = true;
-    dialogueText.text = '';
+    dialogueText.text = words;
+    dialogueText.letters = 0;
     const typing = tween(dialogueText as Label)
       .delay(GROW * slowness)
-      .to(
-        LETTER * words.length * slowness,
-        {},
-        {
-          onUpdate: ratio => {
-            dialogueText.text = words.slice(0, Math.floor(words.length * ratio));
-          },
-        },
-      );
+      .to(LETTER * words.length * slowness, { letters: words.length });
     tween(dialogueBg)
       .to(GROW * slowness, { width: this.width, height: HEIGHT })
       .start();
