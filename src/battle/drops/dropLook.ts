@@ -2,7 +2,7 @@ import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { equipIconPath } from '#hero/gear/looks';
 import { propIcon } from '#hub/icons';
 import { prop_dj_info } from '#tables/prop_dj_info';
 
@@ -22,7 +22,7 @@ const looks: Partial<Record<GameItemType, (item: GameItemData) => Look>> = {
   [GameItemType.TowerBox]: () => ({ glow: 'pz_zi', picture: `${Const.Texture_Common_Icon}ty_icon_18` }),
   [GameItemType.Equip]: item => ({
     glow: glowOf(item.quality),
-    picture: RoleEquipDataManager.getInstance().GetEquipIconSprite(item),
+    picture: equipIconPath(item),
   }),
   [GameItemType.Gem]: item => {
     const icon = GemDataManager.getInstance().GetGemQuality(item);

@@ -11,9 +11,9 @@ import type { BattleInfo } from '#frame/types/BattleInfo';
 import { HeroState } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
-import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
+import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { wornWeapons } from '#hero/gear/wornWeapons';
 import type { SkinSkillBace } from '#skills/partner/SkinSkillBace';
 import { firstSights } from '#skills/spells/firstSights';
 import type { HeroSkillBase } from '#skills/spells/HeroSkillBase';
@@ -73,9 +73,7 @@ export class HeroRole extends HeroAttack {
 
   /** Without a melee weapon he has a wooden sword, without an artifact none. */
   private takeWeapons(): void {
-    const worn = RoleEquipDataManager.getInstance();
-    const melee = worn.GetCurrentWeaponByType(WeaponCategory.Common);
-    const artifact = worn.GetCurrentWeaponByType(WeaponCategory.Magic);
+    const [melee, artifact] = wornWeapons();
     this.nearWeaponType = melee?.weaponData?.WeaponType ?? WeaponType.sword;
     this.farWeaponType = artifact?.weaponData?.WeaponType ?? WeaponType.Null;
     this.isFar = artifact !== null;

@@ -1,7 +1,6 @@
 import { Component } from '#engine/Component';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { WeaponCategory } from '#frame/types/WeaponData';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { wornWeapons } from '#hero/gear/wornWeapons';
 import { FarWeapon } from './FarWeapon';
 import { HeroRoleAnim } from './HeroRoleAnim';
 import { HeroSkinChange } from './HeroSkinChange';
@@ -14,11 +13,7 @@ export class HeroShowRole extends Component.links({
 }) {
   /** As he is now, with his melee weapon in his hand. */
   init(): void {
-    const worn = RoleEquipDataManager.getInstance();
-    const [melee, artifact] = [WeaponCategory.Common, WeaponCategory.Magic].map(kind =>
-      worn.GetCurrentWeaponByType(kind),
-    );
-    this.UpdateRoleAndWeapon(melee, artifact);
+    this.UpdateRoleAndWeapon(...wornWeapons());
   }
 
   /** With any weapons, as a preview; the artifact floats beside him unless he has drawn it. */

@@ -5,9 +5,9 @@ import { ElementType } from '#frame/types/BattleInfo';
 import { HeroState } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
+import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { wornWeapons } from '#hero/gear/wornWeapons';
 import { weapon_info } from '#tables/weapon_info';
 import { HeroRoleAnim } from './HeroRoleAnim';
 
@@ -62,11 +62,7 @@ export class HeroSkinChange extends Component {
 
   /** Brings the pictures of the worn weapons; `onDone` in every case. */
   loadWeaponSkinData(onDone: () => void): void {
-    const worn = RoleEquipDataManager.getInstance();
-    const [melee, ranged] = [WeaponCategory.Common, WeaponCategory.Magic].map(kind =>
-      worn.GetCurrentWeaponByType(kind),
-    );
-    this.loadWeaponSkinDataByInfo(melee, ranged, onDone);
+    this.loadWeaponSkinDataByInfo(...wornWeapons(), onDone);
   }
 
   /** The same for any weapons. Without a melee weapon the hero holds a wooden sword. */

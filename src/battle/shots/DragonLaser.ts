@@ -33,7 +33,7 @@ export class DragonLaser extends Laser {
 
   protected override appear(): void {
     this.startAction = null;
-    this.besides(1, enemy => showEffect('dragonHit', (enemy.hitEffectPos ?? enemy.node).worldPosition));
+    this.sideEffects.add(1, enemy => showEffect('dragonHit', (enemy.hitEffectPos ?? enemy.node).worldPosition));
     this.laserEffect.play(this.beginAnimName);
   }
 

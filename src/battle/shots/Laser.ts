@@ -1,12 +1,11 @@
 import { BattleRole } from '#battle/BattleRole';
 import { CameraFollow } from '#battle/CameraFollow';
 import { BuffType } from '#battle/effects/BuffType';
-import type { EnemyRole } from '#battle/enemies/EnemyRole';
-import { happens } from '#battle/happens';
 import { maybe } from '#engine/links';
 import { Node, type Point } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Bullet } from './Bullet';
+import { SideEffects } from './SideEffects';
 
 /**
  * A beam: it does not fly but stands where it was made, hurts whoever touches it, and those it has hurt again and again, until its
@@ -26,8 +25,8 @@ export class Laser extends Bullet.links({
   /** The running hit, the first one counted as 1. */
   private currentDamageCount = 1;
   private growth = { step: 0, cap: 0, base: 1 };
-  /** What each hit after the first one may do to a demon besides, in the order in which it was asked for. */
-  private sideEffects: ((enemy: EnemyRole) => void)[] = [];
+  /** Of each hit after the first one. */
+  protected sideEffects = new SideEffects();
 
   override onLoad(): void {
     super.onLoad();
@@ -42,26 +41,22 @@ export class Laser extends Bullet.links({
 
   /** Sets demons on fire; how badly they burn grows with `attack`. */
   setBurning(chance: number, attack: number): void {
-    this.besides(chance, enemy => enemy.addBuff(BuffType.Burning, 0, null, attack));
+    this.sideEffects.add(chance, enemy => enemy.addBuff(BuffType.Burning, 0, null, attack));
   }
   enableArmorBreak(chance: number): void {
-    this.besides(chance, enemy => enemy.addBuff(BuffType.RoleRendArmor));
+    this.sideEffects.add(chance, enemy => enemy.addBuff(BuffType.RoleRendArmor));
   }
   /** Stuns. */
   enableShockwave(chance: number): void {
-    this.besides(chance, enemy => enemy.addBuff(BuffType.RoleDizziness));
+    this.sideEffects.add(chance, enemy => enemy.addBuff(BuffType.RoleDizziness));
   }
   /** Whoever is stunned may fall into a coma. */
   enableDizzinessToShockwave(chance: number): void {
-    this.besides(chance, enemy => enemy.IsDizziness() && enemy.addBuff(BuffType.RoleComa));
+    this.sideEffects.add(chance, enemy => enemy.IsDizziness() && enemy.addBuff(BuffType.RoleComa));
   }
   /** Each hit does `step` more than the one before, up to `cap` more: shares of the attack, as `base` is that of the first hit. */
   enableDamageStacking(step: number, cap: number, base: number): void {
     this.growth = { step, cap, base };
-  }
-
-  protected besides(chance: number, act: (enemy: EnemyRole) => void): void {
-    this.sideEffects.push(enemy => happens(chance) && act(enemy));
   }
 
   /** The place of what comes after it. */
@@ -73,7 +68,7 @@ export class Laser extends Bullet.links({
     this.collider.enabled = false;
     this.currentDamageCount = 1;
     this.growth = { step: 0, cap: 0, base: 1 };
-    this.sideEffects = [];
+    this.sideEffects = new SideEffects();
     // A beam shares its damage: what does a fifth hurts five times.
     this.setDamageSettings(0.5, Math.round(1 / this.info.damageCorrection));
     this.appear();
@@ -104,7 +99,7 @@ export class Laser extends Bullet.links({
       const target = node.getComponent(BattleRole)!;
       if (target.isDie) this.damagedTargets.delete(node);
       else this.applyDamage(node);
-      if (target.isEnemy() && !target.isDie) for (const act of this.sideEffects) act(target);
+      this.sideEffects.on(target);
     }
   };
 

@@ -1,11 +1,10 @@
 import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
-import type { EnemyRole } from '#battle/enemies/EnemyRole';
-import { happens } from '#battle/happens';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { ElementType } from '#frame/types/BattleInfo';
 import { Bullet } from './Bullet';
 import { BulletInfo } from './BulletInfo';
+import { SideEffects } from './SideEffects';
 
 /** How high above a demon its bolts begin, how far they reach and how far they hurt. */
 const HEIGHT = 300;
@@ -20,35 +19,31 @@ export class Thundercloud extends Bullet {
   private usedCount = 0;
   /** What each strike adds to the damage, up to a limit. */
   private growth = { step: 0, cap: 0 };
-  private sideEffects: ((enemy: EnemyRole) => void)[] = [];
+  private sideEffects = new SideEffects();
 
   protected override onInit(): void {
     this.collider.enabled = false;
     this.usedCount = 0;
     this.growth = { step: 0, cap: 0 };
-    this.sideEffects = [];
+    this.sideEffects = new SideEffects();
   }
 
   /** Strikes at once, and then every `interval` seconds, `strikes` times in all; each may shake its target. */
   setHarmAndTime(multiplier: number, strikes: number, reach = 200, stunChance = 0.3, interval = 1): void {
     this.storm = { multiplier, strikes, reach };
-    this.besides(stunChance, enemy => enemy.addBuff(BuffType.Shockwave));
+    this.sideEffects.add(stunChance, enemy => enemy.addBuff(BuffType.Shockwave));
     this.schedule(this.strike, interval);
     this.strike();
   }
   enableArmorBreak(chance: number): void {
-    this.besides(chance, enemy => enemy.addBuff(BuffType.RoleRendArmor));
+    this.sideEffects.add(chance, enemy => enemy.addBuff(BuffType.RoleRendArmor));
   }
   enableDamageStacking(step: number, cap: number): void {
     this.growth = { step, cap };
   }
   /** Shakes those who are stunned. */
   enableDizzinessToShockwave(chance: number): void {
-    this.besides(chance, enemy => enemy.IsDizziness() && enemy.addBuff(BuffType.Shockwave));
-  }
-
-  private besides(chance: number, act: (enemy: EnemyRole) => void): void {
-    this.sideEffects.push(enemy => happens(chance) && act(enemy));
+    this.sideEffects.add(chance, enemy => enemy.IsDizziness() && enemy.addBuff(BuffType.Shockwave));
   }
 
   private readonly strike = (): void => {
@@ -72,9 +67,7 @@ export class Thundercloud extends Bullet {
     void hero.firebullet({ x, y }, 0, 'thunder', {
       info,
       from: { x, y: y + HEIGHT },
-      onDamage: (_, struck) => {
-        if (struck.isEnemy() && !struck.isDie) for (const act of this.sideEffects) act(struck);
-      },
+      onDamage: (_, struck) => this.sideEffects.on(struck),
     });
   }
 }

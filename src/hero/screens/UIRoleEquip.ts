@@ -9,13 +9,13 @@ import { Const } from '#frame/types/Const';
 import { EquipType } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
-import { WeaponCategory } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
 import type { ToggleExt } from '#frame/widgets/ToggleExt';
 import { GuideManager } from '#guides/GuideManager';
 import { goOnHere } from '#guides/goOnHere';
+import { wornWeapons } from '#hero/gear/wornWeapons';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { presentHero } from '#hub/present';
@@ -149,8 +149,9 @@ export class UIRoleEquip extends GameComponent.links({
   private showGear(): void {
     const gear = RoleEquipDataManager.getInstance();
     for (const [type, cell] of this.places) cell.UpdateEquipUI(gear.GetEquipByType(type));
-    this.weaponItem.UpdateUI(gear.GetCurrentWeaponByType(WeaponCategory.Common));
-    this.magicWeaponItem.UpdateUI(gear.GetCurrentWeaponByType(WeaponCategory.Magic));
+    const [melee, artifact] = wornWeapons();
+    this.weaponItem.UpdateUI(melee);
+    this.magicWeaponItem.UpdateUI(artifact);
     this.showFightNumber();
   }
 
