@@ -15,7 +15,6 @@ import { LanguageManager } from './frame/language/LanguageManager';
 import type { HostBridge } from './frame/platform/HostBridge';
 import { EffectSingleCase } from './frame/pools/EffectSingleCase';
 import type { DeviceStore } from './frame/saving/DeviceStore';
-import { deliverNow } from './frame/saving/deliveries';
 import { SaveManager } from './frame/saving/SaveManager';
 import { StorageManager } from './frame/saving/StorageManager';
 import { StorageSecuritySimple } from './frame/saving/StorageSecuritySimple';
@@ -92,10 +91,9 @@ export class Game {
     }
   }
 
-  /** Hands out what is on its way and writes what has changed: a page that is hidden may never come back. */
+  /** Writes what has changed since the last step: a page that is hidden may never take another. */
   save(): void {
     enterGame(this.store);
-    deliverNow();
     SaveManager.Save();
   }
 

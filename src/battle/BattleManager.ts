@@ -39,6 +39,7 @@ import type { Dropitem } from './drops/Dropitem';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import { EnemyManager } from './enemies/EnemyManager';
 import { floatNumber, floatWords } from './floatingTexts';
+import { grantLoot } from './grantLoot';
 import type { HeroRole } from './hero/HeroRole';
 import type { GameLevel } from './levels/GameLevel';
 import { Level } from './levels/Level';
@@ -67,7 +68,7 @@ export class BattleManager extends Component {
   level: Level | null = null;
   /** The battle is decided or left: nothing can be won, lost or dropped any more. */
   isGameOver = false;
-  /** Everything found in this battle; the result screens hand it out. */
+  /** Everything found in this battle; it is the player's as soon as that is decided. */
   awardList: GameItemData[] = [];
   expAward: GameItemData | null = null;
   /** The hero has escaped death once. */
@@ -223,7 +224,8 @@ export class BattleManager extends Component {
   onBattleWin(): void {
     const { level } = this;
     if (this.isGameOver || !level?.isWon() || this.waitingBoxes > 0) return;
-    this.isGameOver = true;
+    level.recordWin();
+    this.decide(level);
     vell.gui.open(UIID.UIBattleWin, this, {
       onAdded: node => {
         const { awardList, allHarm, expAward, type } = this;
@@ -231,9 +233,6 @@ export class BattleManager extends Component {
       },
       onLoadFailure: () => this.exitGame(),
     });
-    level.interruptEnemyGeneration();
-    level.recordWin();
-    LevelSelectionDataManager.getInstance().AddKilledEnemyCount(level.deadEnemies);
   }
 
   /** In the tower the hero always falls in the end; what counts is how far he came. */
@@ -245,11 +244,9 @@ export class BattleManager extends Component {
   onBattleFail(): void {
     const { level } = this;
     if (this.isGameOver || !level) return;
-    this.isGameOver = true;
-    this.scheduleOnce(this.showDefeat, MOURNING);
-    level.interruptEnemyGeneration();
-    LevelSelectionDataManager.getInstance().AddKilledEnemyCount(level.deadEnemies);
     level.recordDefeat();
+    this.decide(level);
+    this.scheduleOnce(this.showDefeat, MOURNING);
   }
 
   private readonly showDefeat = (): void => {
@@ -258,6 +255,14 @@ export class BattleManager extends Component {
       onLoadFailure: () => this.exitGame(),
     });
   };
+
+  /** What was found is the player's at once; the screen that shows it may never come. */
+  private decide(level: Level): void {
+    this.isGameOver = true;
+    level.interruptEnemyGeneration();
+    LevelSelectionDataManager.getInstance().AddKilledEnemyCount(level.deadEnemies);
+    grantLoot(this.awardList, this.expAward);
+  }
 
   /** The player gives up: no reward, no record of a defeat. */
   exitBattle(): void {
@@ -314,11 +319,12 @@ export class BattleManager extends Component {
   // ---- gains -------------------------------------------------------------------------------------------------------
 
   addItemToBag(items: readonly GameItemData[] | null): void {
+    if (this.isGameOver) return;
     this.awardList = GameItemManager.instance.MergeAwardList(this.awardList, items);
   }
 
   addExpAward(amount: number): void {
-    if (!(amount > 0)) return;
+    if (this.isGameOver || !(amount > 0)) return;
     const { x, y } = this.level!.heroRole!.node.worldPosition;
     this.AddArtFlutterText(amount, { x, y: y + looks().getRandomInt(80, 121) }, FlotageType.ExpFont, 0, '+');
     this.expAward ??= GameItemData.of(GameItemType.Prop, EXPERIENCE, 0);

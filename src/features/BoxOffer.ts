@@ -1,6 +1,5 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
-import { deliver } from '#frame/saving/deliveries';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -17,6 +16,7 @@ import { refuse } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held, spend } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
+import { reveal } from '#hub/reveal';
 import type { prop_box_info } from '#tables/prop_box_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
@@ -75,7 +75,7 @@ export class BoxOffer {
     this.row = size !== 'video' && held(BOX_TOKENS[box]) >= this.boxes ? null : row;
   }
 
-  /** `begun` runs when the boxes are paid and open, `done` when the player has what was in them. */
+  /** `begun` runs when the boxes are paid and their lids spring open, `done` when what was in them is seen. */
   open(done: () => void, begun: () => void = () => {}): boolean {
     if (this.box === ShopBox.Spell && !knowsSpells()) return refuseSpells();
     const unpack = () => {
@@ -100,12 +100,13 @@ export class BoxOffer {
   }
 
   private unpack(done: () => void): true {
-    deliver(SHOW, () => {
-      const { grow, task } = BOXES[this.box];
-      const prizes = this.draw();
-      grow(this.level.Exp * this.boxes);
-      TaskDataManager.getInstance().AddTaskProgress(task, this.boxes);
-      items().AddGameItems(prizes, true);
+    const { grow, task } = BOXES[this.box];
+    const prizes = this.draw();
+    grow(this.level.Exp * this.boxes);
+    TaskDataManager.getInstance().AddTaskProgress(task, this.boxes);
+    items().AddGameItems(prizes);
+    reveal(SHOW, () => {
+      items().ShowAwards(prizes);
       done();
       const { Shop, BoxShop, WeaponBox, TaoistMagicBox } = RedPointType;
       RedPointManager.instance.updateRedPointEvent(Shop, BoxShop, WeaponBox, TaoistMagicBox);

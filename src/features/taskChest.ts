@@ -1,6 +1,5 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
-import { deliver } from '#frame/saving/deliveries';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { RandomExtension } from '#frame/util/RandomExtension';
@@ -8,6 +7,7 @@ import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
+import { reveal } from '#hub/reveal';
 import { task_box_info } from '#tables/task_box_info';
 import { TaskDataManager } from './TaskDataManager';
 
@@ -23,7 +23,7 @@ export function chestsLeftToday(): number {
   return Math.max(tasks.MaxBoxAwardCount - tasks.Data.getBoxAwardCount, 0);
 }
 
-/** `begun` runs when the video was watched and the chest opens, `done` when the player has what was in it. */
+/** `begun` runs when the video was watched and the chest opens, `done` when what was in it is seen. */
 export function taskChestForVideo(done: () => void, failed: () => void, begun: () => void = () => {}): boolean {
   if (chestsLeftToday() === 0) return refuse('UITaskPopup_n_10');
   const open = () => {
@@ -38,8 +38,9 @@ export function taskChestForVideo(done: () => void, failed: () => void, begun: (
 export function openTaskChest(done: () => void): void {
   const weapons = drawFromChest();
   TaskDataManager.getInstance().AddBoxAwardId();
-  deliver(SHOW, () => {
-    GameItemManager.instance.AddGameItems(weapons, true);
+  GameItemManager.instance.AddGameItems(weapons);
+  reveal(SHOW, () => {
+    GameItemManager.instance.ShowAwards(weapons);
     done();
   });
 }

@@ -68,9 +68,9 @@ export function sweep(king: gk_level_tower_info, dontAskAgain: boolean): boolean
   const damage = Math.max(best.damage, expectedDamage());
   tower.AddWeekAccumulatedDamage(damage);
   const loot = tower.getAwakeResourceList(king);
+  GameItemManager.instance.AddGameItems(loot);
   vell.gui.open(UIID.UIBattleWin, undefined, {
     onAdded: node => node.getComponent('UIBattleWin').UpdateItem(loot, damage, null, BattleType.Tower, false),
-    onLoadFailure: () => GameItemManager.instance.AddGameItems(loot),
   });
   tower.refreshBadges();
   return true;

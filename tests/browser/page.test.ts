@@ -154,30 +154,24 @@ test('a full device refuses one record and keeps the others', async () => {
   expect(kept).toEqual({ isFull: true, refused: false, gold: '128', after: true });
 });
 
-test('a video gives its reward at its end, not before, and none without a network', async () => {
+test('a video gives its reward at its end, to be saved at once, not before, and none without a network', async () => {
   const { page } = game;
   const answers = () => page.evaluate(() => (window as any).answers.splice(0));
   const play = () => game.inPage(({ services: { host } }) => host.send('showAd', 'task_box_award'));
-  const listen = () =>
-    game.inPage(({ services: { host } }) => {
-      const heard: string[] = ((window as any).answers = []);
-      host.listen(answer => heard.push(answer));
-    });
-  await listen();
+  await game.inPage(game => {
+    const heard: string[] = ((window as any).answers = []);
+    game.services.host.listen(answer => heard.push(answer));
+    game.save = () => heard.push('saved');
+  });
   await play();
   await page.click('.shadow-play button');
-  expect(await answers()).toEqual(['AdShowSuccess', 'AdClosed']);
+  await page.waitForSelector('.shadow-play', { state: 'detached' });
+  expect(await answers()).toEqual(['AdShowSuccess', 'AdClosed', 'saved']);
   await play();
-  await page.waitForSelector('.shadow-play.over');
-  await page.click('.shadow-play button');
-  expect(await answers()).toEqual(['AdShowSuccess', 'AdRewarded', 'AdClosed']);
-  await game.inPage(({ services: { host } }) => host.listen(answer => localStorage.setItem('heard', answer)));
-  await play();
-  await page.waitForSelector('.shadow-play.over');
-  await game.show('proofs');
-  expect(await page.evaluate(() => localStorage.getItem('heard')), 'left on the good news').toBe('AdClosed');
+  await page.waitForSelector('.shadow-play');
+  await page.waitForSelector('.shadow-play', { state: 'detached' });
+  expect(await answers()).toEqual(['AdShowSuccess', 'AdRewarded', 'AdClosed', 'saved']);
   await page.context().setOffline(true);
-  await listen();
   await play();
   await page.waitForFunction(() => (window as any).answers.length > 0);
   expect(await answers()).toEqual(['AdShowFailed']);

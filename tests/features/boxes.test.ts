@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { STEP } from '#engine/Engine';
 import { BoxOffer } from '#features/BoxOffer';
 import { ShopBox, ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
 import { TaskDataManager } from '#features/TaskDataManager';
@@ -15,7 +16,6 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 import { giveProp } from '#tests/player';
-import { VirtualGame } from '#tools/life/VirtualGame';
 
 const { Weapon, Spell } = ShopBox;
 const shop = () => ShoppingMallDataManager.getInstance();
@@ -70,12 +70,15 @@ describe('a box is paid', () => {
   });
 });
 
-it('what was paid for arrives even when the game is closed at that moment', () => {
-  const closing = new VirtualGame(1, Date.UTC(2027, 0, 1));
+it('what was in a box is stored with its price, and seen when the lid has sprung open', () => {
   wallet().addDiamond(30);
   new BoxOffer(Weapon, 'one').open(nothing);
-  expect(weapons()).toHaveLength(0);
-  closing.reopen();
+  game.pass(STEP);
+  const stored = new Map(game.device);
+  expect(game.opened).toEqual([]);
+  game.pass(1.4);
+  expect(game.opened).toMatchObject([{ screen: 'UIAwardPopup' }]);
+  startHeadless({ tables, device: stored });
   expect([weapons().length, wallet().Data.diamond]).toEqual([1, 0]);
 });
 

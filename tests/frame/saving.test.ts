@@ -1,6 +1,6 @@
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
+import { STEP } from '#engine/Engine';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
-import { deliver } from '#frame/saving/deliveries';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { SaveManager } from '#frame/saving/SaveManager';
 import { StorageManager } from '#frame/saving/StorageManager';
@@ -27,16 +27,16 @@ class Purse extends DataManagerBase<PurseData> {
 }
 
 describe('a record', () => {
-  it('is written once for many changes, in its latest state, also while the battle is paused', () => {
+  it('is written in the next step, once for many changes, also while the battle is paused', () => {
     const game = startHeadless();
+    const write = vi.spyOn(game.device, 'set');
     game.scale.hold('pause');
     for (let i = 0; i < 50; i++) {
       Bag.getInstance().Data.gold++;
       Bag.getInstance().Save();
     }
-    expect(game.device.size).toBe(0);
-    game.pass(3);
-    expect(game.device.get('BagData')).toBe('{"gold":60,"names":[]}');
+    game.pass(STEP);
+    expect(write.mock.calls).toEqual([['BagData', '{"gold":60,"names":[]}']]);
   });
 
   it('keeps defaults for missing fields and for those of another form, and carries along what it does not know', () => {
@@ -80,24 +80,11 @@ describe('a price is never stored without what it has bought', () => {
   const buy = () => {
     Purse.getInstance().Data.coins -= 5;
     Purse.getInstance().Save();
-    deliver(1, () => {
-      Bag.getInstance().Data.names.push('sword');
-      Bag.getInstance().Save();
-    });
+    Bag.getInstance().Data.names.push('sword');
+    Bag.getInstance().Save();
   };
   const stored = (game: ReturnType<typeof startHeadless>) =>
     ['PurseData', 'BagData'].map(key => game.device.get(key) ?? '');
-
-  it('while that is still on its way', () => {
-    const game = startHeadless();
-    Purse.getInstance().Save();
-    game.pass(2.5);
-    buy();
-    game.pass(1);
-    expect(stored(game)).toEqual(['', '']);
-    game.pass(3);
-    expect(stored(game)).toEqual(['{"coins":-5}', '{"gold":10,"names":["sword"]}']);
-  });
 
   it('when the game is killed in the middle of a save', () => {
     const { device, pass } = startHeadless();
@@ -109,7 +96,7 @@ describe('a price is never stored without what it has bought', () => {
       return device;
     };
     buy();
-    pass(3);
+    pass(STEP);
     const found = moments.map(moment => {
       const next = startHeadless({ device: moment });
       vell.storage.setUser('');

@@ -112,11 +112,9 @@ describe('a sweep', () => {
     expect(requestSweep(kingOfTheDay(), () => {})).toBe(false);
     tower().SetTodayTowerDamageRecord(0);
     expect([sweep(kingOfTheDay(), false), tickets(), tower().Data.weekAccumulatedDamage]).toEqual([true, 2, 1e6]);
-    const [{ screen, callbacks }] = game.opened;
-    expect(screen).toBe('UIBattleWin');
-    // One result at a time: what it shows is not granted before.
+    expect(game.opened).toMatchObject([{ screen: 'UIBattleWin' }]);
+    // One result at a time.
     expect([sweep(kingOfTheDay(), false), tickets()]).toEqual([false, 2]);
-    callbacks.onLoadFailure!();
     expect(tower().Data.townTowerCurrency).toBeGreaterThan(0);
     expect(tower().UseTownTowerCurrency(1e6)).toBe(false);
   });

@@ -15,7 +15,6 @@ import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManage
 import { tell } from '#hub/notices';
 import { HintFinger } from '#hub/widgets/HintFinger';
 import { GameDataManager } from '#modes/GameDataManager';
-import { grantLoot } from './grantLoot';
 import { Loot } from './Loot';
 
 /** Up to this level of the campaign the guides say how to grow stronger. */
@@ -35,7 +34,6 @@ export class UIBattleFail extends Component.links({
   UpdateItem(items: readonly GameItemData[], experience: GameItemData | null): void {
     vell.audio.playEffect(`${Const.Audios}lose`);
     this.loot.show(items, experience);
-    grantLoot(items, experience);
     this.bg.interactable = false;
     vell.timer.scheduleOnce(this.listen, LATE_TAPS, 'real');
   }

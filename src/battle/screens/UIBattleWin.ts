@@ -1,5 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
 import { BattleType } from '#battle/BattleType';
+import { grantLoot } from '#battle/grantLoot';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
@@ -15,7 +16,6 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GameItemManager } from '#hub/GameItemManager';
 import { tell } from '#hub/notices';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
-import { grantLoot } from './grantLoot';
 import { Loot } from './Loot';
 
 /** Seconds in which a tap beside the board does nothing: the player may still be casting spells. */
@@ -28,7 +28,7 @@ interface Spoils {
   isDoubled: boolean;
 }
 
-/** The victory. Everything belongs to the player as soon as he sees it. */
+/** The victory, and what it has brought the player. */
 export class UIBattleWin extends Component.links({
   bg: ButtonExt,
   loot: Loot,
@@ -51,13 +51,11 @@ export class UIBattleWin extends Component.links({
     isInBattle = true,
   ): void {
     vell.audio.playEffect(`${Const.Audios}win`);
-    // Demons may still fall behind this screen, and the battle counts what they leave.
-    this.spoils = { items: items.map(copy), experience: experience && copy(experience), isDoubled: false };
+    this.spoils = { items, experience, isDoubled: false };
     this.isInBattle = isInBattle;
     this.harmBg.active = type === BattleType.Tower;
     this.harm.text = FloatExtension.ToFiveNum(Math.floor(damage));
     this.showSpoils();
-    grantLoot(items, experience);
     this.bg.interactable = false;
     vell.timer.scheduleOnce(this.listen, LATE_TAPS, 'real');
   }

@@ -40,7 +40,7 @@ export abstract class DataManagerBase<Data extends IDataBase> {
     this.onReplaced();
   }
 
-  /** Writes the record with the next batch, within three seconds. */
+  /** Writes the record in the next step, together with all others that have changed. */
   Save(): void {
     SaveManager.SaveData(this.dat, () => this.Data);
   }

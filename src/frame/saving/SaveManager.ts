@@ -1,22 +1,22 @@
 import { perGame } from '#engine/perGame';
 import { vell } from '#frame/vell';
-import { isDelivering } from './deliveries';
 
 /** Answers a record as it is to be written. */
 type Reader = () => unknown;
 
-/** How many seconds changes are gathered before they are written; on real time, so that a paused battle is saved, too. */
-const PERIOD = 3;
+/** Seconds until a device without room is tried again. */
+const AGAIN = 3;
 
 /**
- * Gathers what is to be saved, so that a record that changes a hundred times is written once. The page also calls `Save`
- * when it is hidden or closed, and the game before it restarts.
+ * Writes what has changed in the next step: a game can end at any moment, and whatever the player has seen is his. A record
+ * that changes a hundred times in a step is written once. Steps count on real time, so that a paused battle is saved, too.
  */
 export class SaveManager {
   /** Puts a record into the queue; it is written in the state it has by then. */
   static SaveData(key: string, read: Reader): void {
     const { queue } = SaveManager;
     if (!queue.has(key)) queue.set(key, read);
+    vell.timer.scheduleOnce(SaveManager.Save, 0, 'real');
   }
 
   /** Writes the whole queue. Without room for all of it, it stays: a price must not be stored without what it has bought. */
@@ -24,6 +24,7 @@ export class SaveManager {
     const { queue } = SaveManager;
     const records = Object.fromEntries([...queue].map(([key, read]) => [key, read()]));
     if (vell.storage.setAll(records)) queue.clear();
+    else vell.timer.scheduleOnce(SaveManager.Save, AGAIN, 'real');
   }
 
   /** Forgets everything that is stored. The game has to restart now, and until then nothing more is written. */
@@ -35,10 +36,6 @@ export class SaveManager {
   }
 
   private static get queue(): Map<string, Reader> {
-    return perGame(SaveManager, () => {
-      // For the same reason it waits for what is paid and still on its way.
-      vell.timer.schedule(() => isDelivering() || SaveManager.Save(), PERIOD, 'real');
-      return new Map();
-    });
+    return perGame(SaveManager, () => new Map());
   }
 }

@@ -9,7 +9,6 @@ import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { deliver } from '#frame/saving/deliveries';
 import { UIID } from '#frame/screens/UIID';
 import type { ChasmParam } from '#frame/types/ChasmParam';
 import { Const } from '#frame/types/Const';
@@ -24,6 +23,7 @@ import { goOnHere } from '#guides/goOnHere';
 import { flightTo } from '#hub/flightTo';
 import { isBeingRewarded } from '#hub/isBeingRewarded';
 import { held } from '#hub/props';
+import { reveal } from '#hub/reveal';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { Merchant } from '#hub/widgets/Merchant';
 import { Showcase } from '#hub/widgets/Showcase';
@@ -237,7 +237,7 @@ export class UIChasm extends GameComponent.links({
     this.bigBoxAnim.play('d_3');
     this.bigBoxEffect.node.active = true;
     this.bigBoxEffect.play('d_2');
-    deliver(LID, () => {
+    reveal(LID, () => {
       this.isOpenBox = false;
       openRelicChest();
       this.UpdateUI();

@@ -6,7 +6,6 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { deliver } from '#frame/saving/deliveries';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { BoxType } from '#frame/types/GameItemType';
@@ -18,6 +17,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { goOnHere } from '#guides/goOnHere';
 import { isBeingRewarded } from '#hub/isBeingRewarded';
 import { refuse } from '#hub/notices';
+import { reveal } from '#hub/reveal';
 import { chestsForVideo, claimPointsChest, openChests, pointsStep } from '#modes/onlineChests';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import { box_weapon_info } from '#tables/box_weapon_info';
@@ -169,7 +169,7 @@ export class UISweepBox extends Component.links({
     this.bigBoxAnim.play(`${MOVEMENTS[boxType]}_3`);
     this.bigBoxEffect.node.active = true;
     this.bigBoxEffect.play(`${MOVEMENTS[boxType]}_2`);
-    deliver(LID, () => {
+    reveal(LID, () => {
       this.isOpening = false;
       openChests(boxType);
       this.UpdateUI();

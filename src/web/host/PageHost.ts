@@ -37,31 +37,23 @@ export class PageHost implements HostBridge {
   private play(): void {
     const say = (key: string) => vell.language.getLangByID(key);
     if (!navigator.onLine) {
-      vell.gui.toast(say('PageHost_6'));
+      vell.gui.toast(say('PageHost_4'));
       this.receive('AdShowFailed', 'offline');
       return;
     }
     const words = {
       title: say('PageHost_1'),
       left: say('PageHost_2'),
-      earned: say('PageHost_3'),
-      close: say('PageHost_4'),
-      closeNow: say('PageHost_5'),
+      close: say('PageHost_3'),
       font: this.fonts.family('label'),
     };
     this.receive('AdShowSuccess');
-    new ShadowPlay(
-      this.canvas,
-      words,
-      () => this.receive('AdRewarded'),
-      () => this.closed(),
-    );
-  }
-
-  /** Nothing moves in a hidden page, and it may never be seen again: what the play has earned is saved at once. */
-  private closed(): void {
-    this.receive('AdClosed');
-    if (document.hidden) this.save();
+    new ShadowPlay(this.canvas, words, isWatched => {
+      if (isWatched) this.receive('AdRewarded');
+      this.receive('AdClosed');
+      // A page that was hidden meanwhile takes no step, and may never be seen again.
+      this.save();
+    });
   }
 }
 

@@ -3,16 +3,14 @@ import './shadowPlay.css';
 
 /** Seconds that the play takes, whatever speed the game runs at. */
 const LENGTH = 5;
-/** Seconds for which the good news stays when nobody closes it. */
-const NEWS = 2;
+/** Milliseconds in which the game comes back into sight. */
+const LIFT = 400;
 
 export interface Words {
   title: string;
   /** With {0} for the seconds that are left. */
   left: string;
-  earned: string;
   close: string;
-  closeNow: string;
   font: string;
 }
 
@@ -21,14 +19,14 @@ export class ShadowPlay {
   private readonly stage = document.createElement('section');
   private readonly note = document.createElement('p');
   private readonly closer = document.createElement('button');
-  private watched = 0;
+  private readonly clock = setInterval(() => this.count(), 1000);
+  private left = LENGTH;
 
-  /** Over the canvas. `earned` is called when it was watched to its end, `closed` when the player is back in the game. */
+  /** Over the canvas. `ended` hears whether it was watched to its end; the game shows what that has earned. */
   constructor(
     private readonly canvas: HTMLCanvasElement,
     private readonly words: Words,
-    private readonly earned: () => void,
-    private readonly closed: () => void,
+    private readonly ended: (isWatched: boolean) => void,
   ) {
     const { stage, note, closer } = this;
     stage.className = 'shadow-play';
@@ -40,11 +38,11 @@ export class ShadowPlay {
     stage.style.setProperty('--length', `${LENGTH}s`);
     stage.innerHTML = `<h1></h1><div class="screen">${puppets}</div>`;
     stage.querySelector('h1')!.textContent = words.title;
-    closer.textContent = words.closeNow;
-    closer.addEventListener('click', this.close);
+    closer.textContent = words.close;
+    closer.addEventListener('click', () => this.end(false));
     stage.append(note, closer);
     document.body.append(stage);
-    this.count();
+    this.say();
   }
 
   /** Also when the phone is turned. */
@@ -58,29 +56,21 @@ export class ShadowPlay {
   };
 
   private count(): void {
-    const { stage, note, closer, words } = this;
-    if (!stage.isConnected) return;
-    if (this.watched < LENGTH) {
-      note.textContent = words.left.replace('{0}', String(LENGTH - this.watched));
-      this.watched++;
-      setTimeout(() => this.count(), 1000);
-      return;
-    }
-    stage.classList.add('over');
-    note.textContent = words.earned;
-    closer.textContent = words.close;
-    this.earned();
-    // The reward comes with the way back into the game: who leaves the page on the good news gets it, before that is saved.
-    const first = { capture: true, once: true };
-    for (const leaving of ['visibilitychange', 'pagehide']) addEventListener(leaving, this.close, first);
-    setTimeout(this.close, NEWS * 1000);
-    if (document.hidden) this.close();
+    this.left--;
+    if (this.left > 0) this.say();
+    else this.end(true);
   }
 
-  private readonly close = (): void => {
-    if (!this.stage.isConnected) return;
-    this.stage.remove();
+  private say(): void {
+    this.note.textContent = this.words.left.replace('{0}', String(this.left));
+  }
+
+  /** Until the stage has faded, it keeps taps off the game. */
+  private end(isWatched: boolean): void {
+    clearInterval(this.clock);
     removeEventListener('resize', this.place);
-    this.closed();
-  };
+    this.closer.disabled = true;
+    this.stage.animate({ opacity: 0 }, LIFT).onfinish = () => this.stage.remove();
+    this.ended(isWatched);
+  }
 }

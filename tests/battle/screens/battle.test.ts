@@ -165,10 +165,10 @@ describe('the victory', () => {
 
   it('is doubled as it was shown, whoever falls behind the screen meanwhile', async () => {
     const game = await win();
-    const { awardList, expAward } = BattleManager.instance;
-    const experience = expAward!.count;
-    awardList.push({ ...coins });
-    expAward!.count += 20;
+    const driver = BattleManager.instance;
+    const experience = driver.expAward!.count;
+    driver.addItemToBag([{ ...coins }]);
+    driver.addExpAward(20);
     game.press('doubleAward');
     await game.run(6);
     expect(gold()).toBe(200);
