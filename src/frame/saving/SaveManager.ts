@@ -15,8 +15,8 @@ export class SaveManager {
   /** Puts a record into the queue; it is written in the state it has by then. */
   static SaveData(key: string, read: Reader): void {
     const { queue } = SaveManager;
+    if (queue.size === 0) vell.timer.scheduleOnce(SaveManager.Save, 0, 'real');
     if (!queue.has(key)) queue.set(key, read);
-    vell.timer.scheduleOnce(SaveManager.Save, 0, 'real');
   }
 
   /** Writes the whole queue. Without room for all of it, it stays: a price must not be stored without what it has bought. */

@@ -1,3 +1,6 @@
+/** Records can have a hundred thousand characters. */
+const PAIRS = Array.from({ length: 0x100 }, (_, unit) => unit.toString(16).padStart(2, '0'));
+
 /**
  * Keeps the stored records from being read or changed by eye. It is a scrambling, no encryption: the same text always looks
  * the same, so that a key is found again.
@@ -20,7 +23,7 @@ export class StorageSecuritySimple {
     let hex = '';
     for (let i = 0; i < text.length; i++) {
       const unit = text.charCodeAt(i) ^ this.secretKey.charCodeAt(i % 16);
-      hex += unit > 0xff ? `~${unit.toString(16).padStart(4, '0')}` : unit.toString(16).padStart(2, '0');
+      hex += PAIRS[unit] ?? `~${unit.toString(16).padStart(4, '0')}`;
     }
     return btoa(hex);
   }
