@@ -17,7 +17,8 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 const PACE = 3;
 
 /**
- * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&weapons=4,16` names what the hero wears (keys of the table
+ * A level of the campaign, played by itself, with a hero as you like him: `?show=fight&level=12`. `&place=212` moves it to
+ * another place (a key of `gk_level_map`). `&weapons=4,16` names what the hero wears (keys of the table
  * `weapon`), `&quality=5` how good it is, `&partner=3&stars=5` who fights, `&pet=2&grown=99` who comes with him,
  * `&talents=1,4` what he has learned, `&hand=1,4,7` the spells on his cards, `&cast=1,7` those that he casts in turn,
  * `&demons=d4,b1` who falls upon him at once.
@@ -43,6 +44,7 @@ class Playground extends Component {
       usePartner(Number(asked.get('partner') ?? 1), Number(asked.get('stars') ?? 1));
       if (asked.has('pet')) usePet(Number(asked.get('pet')), Number(asked.get('grown') ?? 1));
       const plan = LevelSelectionDataManager.getInstance().GetLevelInfoById(Number(asked.get('level') ?? 1));
+      if (asked.has('place')) plan.Map_ID = Number(asked.get('place'));
       const demons = asked.get('demons')?.split(',') ?? [];
       openBattle(
         (driver, ready, fail) => driver.startGame(plan, ready, fail),

@@ -7,6 +7,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Darkness } from '#engine/visuals/Darkness';
 import { Drift } from '#engine/visuals/Drift';
 import { FilledImage } from '#engine/visuals/FilledImage';
+import { Gradient } from '#engine/visuals/Gradient';
 import { Label } from '#engine/visuals/Label';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
@@ -78,6 +79,16 @@ export default () => (
       text={
         '<outline color=black width=3>Gain <color=#EDAD3F>12%</color> <u>attack</u> from</outline>\n<size=36>the moon</size>'
       }
+    />
+    <Gradient
+      stops={[
+        [0, '#1d2668'],
+        [0.6, '#c98fc0'],
+        [1, '#c98fc0', 0],
+      ]}
+      size={[200, 160]}
+      x={-250}
+      y={-600}
     />
     <Drift
       picture="Texture/Air/leaf"

@@ -169,10 +169,10 @@ export const talisman = () =>
   line('M-13,-24H13M0,-24V-10M-14,-7C10,-12 13,6 -6,10C-14,16 13,15 9,27M0,27v5', 5, '#c42a35');
 
 /** A paper stand-in for a person. */
-export const paperDoll = () =>
+export const paperDoll = (of: Tone = 'paper') =>
   solid(
     'M0,-48C13,-48 18,-34 12,-24L46,-14V2L16,2L22,46H4L0,26L-4,46H-22L-16,2L-46,2V-14L-12,-24C-18,-34 -13,-48 0,-48Z',
-    'paper',
+    of,
   ) +
   line('M-6,-37v4M6,-37v4M-3,-28H3', 3.4, ink) +
   line('M-8,-12H8M0,-12V14M-7,2H7', 4, '#c42a35');

@@ -73,7 +73,10 @@ export function stars(seed: number, count: number, width: number, height: number
   }).join('');
 }
 
-export const moon = (): string => {
+export const moon = (): string => glow(0, 0, 470, '#8c97ff', 0.6) + glow(0, 0, 230, '#ffe9b0', 0.75) + moonFace();
+
+/** The moon without its light. */
+export function moonFace(): string {
   const face = linear(
     [
       [0, '#fffbe0'],
@@ -89,12 +92,10 @@ export const moon = (): string => {
     [56, -48, 11],
   ];
   return (
-    glow(0, 0, 470, '#8c97ff', 0.6) +
-    glow(0, 0, 230, '#ffe9b0', 0.75) +
     `${face.definition}<circle r="122" fill="${face.url}"/>` +
     craters.map(([x, y, r]) => oval(x, y, r, r, '#e8bf7c', 0.45)).join('')
   );
-};
+}
 
 interface Peaks {
   seed: number;

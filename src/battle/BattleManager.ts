@@ -100,7 +100,7 @@ export class BattleManager extends Component {
       this.fail(`关卡地图数据不存在，地图ID:${level.Map_ID}`);
       return;
     }
-    this.bringLevel(Const.Prefab_Level, map.MapPrefab, '加载关卡预制体失败', [level, map]);
+    this.bringLevel(Const.Prefab_Level, map.MapPrefab, '加载关卡预制体失败', [level, map], level.Map_ID);
     vell.audio.playMusicLoop(battleMusic(level));
   }
 
@@ -129,7 +129,13 @@ export class BattleManager extends Component {
     this.comingBoxes = 0;
   }
 
-  private bringLevel(folder: string, prefab: string, complaint: string, plan: readonly unknown[]): void {
+  private bringLevel(
+    folder: string,
+    prefab: string,
+    complaint: string,
+    plan: readonly unknown[],
+    place?: number,
+  ): void {
     this.bring(
       folder + prefab,
       node => {
@@ -145,6 +151,7 @@ export class BattleManager extends Component {
         this.bringHero(level);
       },
       () => this.fail(complaint + prefab),
+      place,
     );
   }
 
@@ -204,7 +211,7 @@ export class BattleManager extends Component {
   }
 
   /** A new instance of a prefab for this battle; one that comes after it goes at once. */
-  private bring(path: string, ready: (node: Node) => void, failed: () => void): void {
+  private bring(path: string, ready: (node: Node) => void, failed: () => void, variant?: number): void {
     const { battle } = this;
     vell.res.make(
       path,
@@ -215,6 +222,7 @@ export class BattleManager extends Component {
       () => {
         if (battle === this.battle) failed();
       },
+      variant,
     );
   }
 

@@ -1,6 +1,5 @@
-import type { Node } from '#engine/Node';
+import type { Prefab } from '#engine/resources/Resources';
 
-type Prefab = () => Node;
 /** Names, and what builds them. */
 type Family = Record<string, Prefab>;
 

@@ -1,5 +1,5 @@
 import { fill } from '#engine/fill';
-import type { AtlasInfo, Manifest, PictureInfo } from '#engine/resources/Manifest';
+import { type AtlasInfo, type Manifest, type PictureInfo, sheetImage } from '#engine/resources/Manifest';
 import type { ResourceSource } from '#engine/resources/Resources';
 import { Skeleton } from '#engine/skeleton/Skeleton';
 import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
@@ -49,7 +49,7 @@ export class PageResources implements ResourceSource {
     let sheet = this.sheets.get(atlas);
     if (!sheet) {
       const info: AtlasInfo = this.manifest.atlases[atlas];
-      this.sheets.set(atlas, (sheet = new Sheet(this.folder + info.image, info)));
+      this.sheets.set(atlas, (sheet = new Sheet(this.folder + sheetImage(atlas), info)));
     }
     return sheet;
   }
@@ -86,7 +86,7 @@ export class PageResources implements ResourceSource {
     const answer = await fetch(address);
     if (!answer.ok) throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
     const { width, height } = await createImageBitmap(await answer.blob());
-    this.sheets.set(address, new Sheet(address, { image: address, width, height, scale: 1 }));
+    this.sheets.set(address, new Sheet(address, { width, height, scale: 1 }));
     this.manifest.pictures[address] = { width, height, atlas: address, frame: [0, 0, width, height] };
     await this.sheet(address).bring();
   }

@@ -4,9 +4,11 @@ import { CameraFollow } from '#battle/CameraFollow';
 import { FollowSlowly } from '#battle/FollowSlowly';
 import { Parallax } from '#battle/levels/Parallax';
 import type { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
+import maps from '#config/game/gk_level_map';
 import { Node } from '#engine/Node';
 import { Drift } from '#engine/visuals/Drift';
 import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
 import { FlotageType } from '#frame/types/battleKinds';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 
@@ -95,24 +97,32 @@ describe('the scenery', () => {
     }
   });
 
-  it.each([1, 2, 3, 4, 5, 6])(
-    'of region %i breathes, with no more than some thirty small things on the screen',
-    region => {
-      const level = BattleWorld.running.add(game.services.res.makeNow(`Prefab/Level/map${region}_1`)!);
-      const seen = (now: number) =>
-        level.getComponentsInChildren(Drift).flatMap(drift =>
-          Array.from({ length: drift.count }, (_, i) => drift.at(i, now)).filter(({ x, opacity }) => {
-            const place = drift.node.worldPosition.x - drift.node.width / 2 + x;
-            return opacity > 0 && Math.abs(place) < 375;
-          }),
-        );
-      for (const now of [1e3, 1.7e9, 1.7e9 + 0.5, 1.7e9 + 8]) {
-        expect(seen(now).length).toBeGreaterThan(0);
-        expect(seen(now).length).toBeLessThan(36);
-      }
-      expect(seen(1e3)).not.toEqual(seen(1e3 + 1));
-    },
-  );
+  const places = Object.entries(maps).map(([place, { MapPrefab }]) => [Number(place), MapPrefab] as const);
+
+  it.each(places)('of place %i breathes, with no more than some thirty small things on the screen', (place, map) => {
+    const level = BattleWorld.running.add(game.services.res.makeNow(`Prefab/Level/${map}`, place)!);
+    const seen = (now: number) =>
+      level.getComponentsInChildren(Drift).flatMap(drift =>
+        Array.from({ length: drift.count }, (_, i) => drift.at(i, now)).filter(({ x, opacity }) => {
+          const place = drift.node.worldPosition.x - drift.node.width / 2 + x;
+          return opacity > 0 && Math.abs(place) < 375;
+        }),
+      );
+    for (const now of [1e3, 1.7e9, 1.7e9 + 0.5, 1.7e9 + 8]) {
+      expect(seen(now).length).toBeGreaterThan(0);
+      expect(seen(now).length).toBeLessThan(36);
+    }
+    expect(seen(1e3)).not.toEqual(seen(1e3 + 1));
+  });
+
+  it('is another one in each of the 36 places', () => {
+    const looks = places.map(([place, map]) => {
+      const level = game.services.res.makeNow(`Prefab/Level/${map}`, place)!;
+      return new Set(level.getComponentsInChildren(Sprite).map(({ picture }) => picture));
+    });
+    const names = looks.map(pictures => [...pictures].sort().join());
+    expect(new Set(names).size).toBe(36);
+  });
 });
 
 describe('numbers over fighters', () => {

@@ -20,7 +20,8 @@ describe('resources', () => {
     packed = await new Packer(process.cwd()).pack();
     await createHeadlessGame();
     there = existing();
-    named = new Map([...namedByTables((await DesignTables.fetch()).tables), ...namedByCode(), ...shownByPrefabs()]);
+    const { tables } = await DesignTables.fetch();
+    named = new Map([...namedByTables(tables), ...namedByCode(), ...shownByPrefabs(tables)]);
   }, 300_000);
 
   test('every drawing can be drawn, and every text written', () => {

@@ -3,6 +3,7 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { afterAll, beforeAll, describe, expect, it } from 'vitest';
+import { sheetImage } from '#engine/resources/Manifest';
 import { charactersOf } from '#tools/fonts/charactersOf';
 import { convertFont } from '#tools/fonts/convertFont';
 import { Packer, type Report } from '#tools/pack/Packer';
@@ -18,10 +19,10 @@ const square = (color: string) => `<rect x="20" y="10" width="40" height="30" fi
 /** What the game would show at a place of a picture, in design units from its top left: red, green, blue, alpha, each 0 or 1. */
 async function colorAt({ manifest }: Report, name: string, x: number, y: number): Promise<string> {
   const { atlas, frame, offset = [0, 0] } = manifest.pictures[name];
-  const { image, scale } = manifest.atlases[atlas];
+  const { scale } = manifest.atlases[atlas];
   const canvas = createCanvas(1, 1);
   const pen = canvas.getContext('2d');
-  const sheet = await loadImage(path.join(project, 'build/resources', image));
+  const sheet = await loadImage(path.join(project, 'build/resources', sheetImage(atlas)));
   pen.drawImage(sheet, -frame[0] - (x - offset[0]) * scale, -frame[1] - (y - offset[1]) * scale);
   return [...pen.getImageData(0, 0, 1, 1).data].map(channel => Math.round(channel / 255)).join('');
 }

@@ -1,4 +1,4 @@
-import type { Manifest } from '#engine/resources/Manifest';
+import { type Manifest, sheetImage } from '#engine/resources/Manifest';
 import { make } from './make';
 
 const largest = 220;
@@ -17,7 +17,7 @@ export function pictureTile(path: string, { pictures, atlases }: Manifest, folde
     top: `${offset[1] * shown}px`,
     width: `${frameWidth * pixel}px`,
     height: `${frameHeight * pixel}px`,
-    backgroundImage: `url(${folder}${sheet.image})`,
+    backgroundImage: `url(${folder}${sheetImage(atlas)})`,
     backgroundSize: `${sheet.width * pixel}px`,
     backgroundPosition: `${-x * pixel}px ${-y * pixel}px`,
   });

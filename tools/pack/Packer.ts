@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import path from 'node:path';
-import type { Manifest } from '#engine/resources/Manifest';
+import { type Manifest, sheetImage } from '#engine/resources/Manifest';
 import { drawingFonts } from '#tools/fonts/drawingFonts';
 import { packFonts } from '#tools/fonts/packFonts';
 import { FileStates } from './FileStates';
@@ -116,6 +116,6 @@ export class Packer {
 }
 
 const filesOf = ({ atlases, skeletons }: Packed['manifest']): string[] => [
-  ...Object.values(atlases).map(atlas => atlas.image),
+  ...Object.keys(atlases).map(sheetImage),
   ...Object.values(skeletons).flatMap(skeleton => skeleton.data),
 ];

@@ -4,7 +4,7 @@ import path from 'node:path';
 import { createCanvas, ImageData } from '@napi-rs/canvas';
 import { MaxRectsPacker } from 'maxrects-packer';
 import type { Picture } from '#drawing/Picture';
-import type { AtlasInfo, Manifest, PictureInfo } from '#engine/resources/Manifest';
+import { type AtlasInfo, type Manifest, type PictureInfo, sheetImage } from '#engine/resources/Manifest';
 import type { Raster } from './Raster';
 import { writeWhole } from './writeWhole';
 
@@ -72,10 +72,9 @@ export class Sheets {
   private async write(places: Place[], density: number, pieces: Piece[]): Promise<void> {
     const content = [version, quality, ...places.map(({ x, y, piece }) => [x, y, piece.key])];
     const id = `${this.name}-${createHash('sha1').update(JSON.stringify(content)).digest('hex').slice(0, 8)}`;
-    const image = `sheets/${id}.webp`;
     const width = Math.max(...places.map(place => place.x + place.width)) + (places.length > 1 ? bleed : 0);
     const height = Math.max(...places.map(place => place.y + place.height)) + (places.length > 1 ? bleed : 0);
-    this.atlases[id] = { image, width, height, scale: density };
+    this.atlases[id] = { width, height, scale: density };
 
     const placeOf = new Map(places.map(place => [place.piece.key, place]));
     for (const piece of pieces) {
@@ -83,7 +82,7 @@ export class Sheets {
       if (place) this.pictures[piece.name] = pictureInfo(piece, place, id);
     }
 
-    const file = path.join(this.folder, image);
+    const file = path.join(this.folder, sheetImage(id));
     if (existsSync(file)) return;
     const canvas = createCanvas(width, height);
     canvas.getContext('2d').putImageData(new ImageData(compose(places, width, height), width, height), 0, 0);

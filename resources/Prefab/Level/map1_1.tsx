@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map1_1" zenith="#0c0d34" />;
+export default (place?: number) => <CampaignMap place={place} scenery="map1_1" zenith="#0c0d34" />;

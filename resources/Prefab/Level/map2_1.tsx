@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map2_1" zenith="#0b0e36" />;
+export default (place?: number) => <CampaignMap place={place} scenery="map2_1" zenith="#0b0e36" />;

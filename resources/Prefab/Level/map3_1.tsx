@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map3_1" zenith="#0a0f30" />;
+export default (place?: number) => <CampaignMap place={place} scenery="map3_1" zenith="#0a0f30" />;

@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map4_1" zenith="#081030" />;
+export default (place?: number) => <CampaignMap place={place} scenery="map4_1" zenith="#081030" />;

@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map5_1" zenith="#140b2c" />;
+export default (place?: number) => <CampaignMap place={place} scenery="map5_1" zenith="#140b2c" />;

@@ -1,3 +1,3 @@
 import { CampaignMap } from '#blocks/LevelGround';
 
-export default () => <CampaignMap scenery="map6_1" zenith="#0c0620" />;
+export default (place?: number) => <CampaignMap place={place} scenery="map6_1" zenith="#0c0620" />;

@@ -18,7 +18,7 @@ import {
 
 /** Sunken Moon Ferry: the water came up to the roofs and stayed. The moon is in it too. */
 
-const tiles: Material = ['#5f9aa8', '#2f6478', '#183c54'];
+export const tiles: Material = ['#5f9aa8', '#2f6478', '#183c54'];
 
 /** A house of which only the roof still looks out. */
 const drownedRoof = (i: number) =>
@@ -79,7 +79,7 @@ const mast = () =>
       line('M-4,-376L-110,16', 3, outline),
   );
 
-const reeds = (i: number) =>
+export const reeds = (i: number) =>
   [-26, -12, 0, 14, 30]
     .map((x, k) => {
       const tall = 90 + ((i * 37 + k * 53) % 60);
@@ -121,7 +121,7 @@ const leaf = () =>
     inside: line('M0,-24V8M0,4L-120,-14M0,4L120,-14M0,4L-90,18M0,4L90,18', 4, '#183c54'),
   });
 
-const water = (top: number, colours: readonly [string, string], bottom: number) => {
+export const water = (top: number, colours: readonly [string, string], bottom: number) => {
   const depth = linear(
     [
       [0, colours[0]],

@@ -18,8 +18,8 @@ import {
 /** Ember Kiln Valley: kilns that climb the slopes like dragons, and an army of one that drills between them. */
 
 const clay: Material = ['#a8607a', '#6a3252', '#341432'];
-const brick: Material = ['#b4707a', '#783c54', '#3f1c38'];
-const fireHole = (x: number, y: number, size: number) =>
+export const brick: Material = ['#b4707a', '#783c54', '#3f1c38'];
+export const fireHole = (x: number, y: number, size: number) =>
   glow(x, y, size * 3.4, '#ff8a35', 0.6) +
   oval(x, y, size, size * 1.1, '#ff8a35') +
   oval(x, y + size * 0.25, size * 0.62, size * 0.7, '#ffe27a');
@@ -54,7 +54,7 @@ function dragonKiln(): string {
   return glow(242, -384, 70, '#ff8a35', 0.6) + chimney + body;
 }
 
-const chimney = (i: number) =>
+export const chimney = (i: number) =>
   paint('M-34,0L-20,-236H20L34,0Z', brick, {
     outline: 4.5,
     outlineColour: outline,
@@ -76,7 +76,7 @@ const jar = (x: number, size: number, turn: number) =>
     }),
   );
 
-const shards = () =>
+export const shards = () =>
   paint('M-90,8L-70,-16L-52,-8L-40,-34L-14,-22L4,-46L24,-26L44,-36L54,-12L78,-16L92,8Z', clay, {
     outline: 4,
     inside: line('M-40,-34L-30,6M4,-46L-4,6M44,-36L34,6', 3, '#341432', 0.8),
@@ -85,7 +85,7 @@ const shards = () =>
   jar(40, 0.5, 70);
 
 /** It still waits for the order to move. */
-const cart = () =>
+export const cart = () =>
   paint('M-72,-70H72L58,-26H-58Z', dim.iron, { outline: 4.5, size: 0.7, inside: line('M-62,-56H62', 4, '#23264e') }) +
   paint('M-60,-70C-40,-96 -10,-92 0,-84C20,-100 50,-90 62,-70Z', ['#8a5468', '#4e2a42', '#2a1228'], {
     outline: 4,

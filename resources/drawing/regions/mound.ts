@@ -19,7 +19,7 @@ import {
 const bark: Material = ['#6c6a9a', '#3c3a68', '#1c1b40'];
 
 /** A bare tree that reaches for something. */
-function locust(seed: number): string {
+export function locust(seed: number): string {
   const next = chance(seed);
   const strokes: [string, number][] = [];
   const grow = (x: number, y: number, turn: number, length: number, thick: number) => {

@@ -21,7 +21,7 @@ import {
 const needle: Material = ['#5f8f9c', '#2f5f74', '#1c3450'];
 
 /** A pine of flat clouds of needles, as painters see them. */
-function pine(seed: number): string {
+export function pine(seed: number): string {
   const next = chance(seed);
   const lean = (next() - 0.5) * 60;
   const trunk = `M-9,0C-12,-70 ${lean - 10},-130 ${lean * 0.6},-250L${lean * 0.6 + 7},-250C${lean + 8},-130 8,-70 11,0Z`;

@@ -1,5 +1,5 @@
 import type { Picture, Pictures } from '#drawing/Picture';
-import { chance, fill, inDrawing, line, linear, type Material, place } from '#drawing/paint';
+import { chance, clip, fill, inDrawing, line, linear, type Material, place } from '#drawing/paint';
 import { cloud, mist, moon, peaks, range, stars, wrapped } from '#drawing/scenery';
 
 /**
@@ -30,11 +30,10 @@ const night = '#0a0b28';
 
 /** The pictures of a region, as the levels name them. */
 export function regionPictures({ sky, far, middle, near, front, door }: Region): Pictures {
-  const strip = (draw: () => string) => (): Picture => ({ width, height, svg: draw(), density: 1 });
   const pictures: Pictures = {
     sky: () => ({ width: skyWidth, height, svg: sky(), density: 1 }),
     far: strip(far),
-    middle: strip(middle),
+    middle: strip(() => clip(aboveGround, middle())),
     near: strip(near),
     // What is so close to the eye may be a little blurred.
     front: () => ({ width, height, svg: shadows(front()), density: 0.6 }),
@@ -48,6 +47,15 @@ export function regionPictures({ sky, far, middle, near, front, door }: Region):
   });
   return { ...pictures, door: gate(false), door_open: gate(true) };
 }
+
+/** The middles of other places that lie in a region, by their key in the table `gk_level_map`. */
+export const placePictures = (places: Record<number, () => string>): Pictures =>
+  Object.fromEntries(Object.entries(places).map(([place, draw]) => [place, strip(() => clip(aboveGround, draw()))]));
+
+/** Below, the ground hides everything. */
+const aboveGround = `M0,0H${width}V${ground + 20}H0Z`;
+
+const strip = (draw: () => string) => (): Picture => ({ width, height, svg: draw(), density: 1 });
 
 type Colours = readonly string[];
 

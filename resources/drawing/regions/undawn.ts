@@ -19,11 +19,11 @@ import {
 
 /** Undawn City: black towers under the ribs of the umbrella. Lanterns hang upside down; nobody here has seen a morning. */
 
-const lacquer: Material = ['#6a4a9a', '#38225e', '#180c34'];
-const eaves: Material = ['#b0406a', '#6e1e48', '#340c2c'];
+export const lacquer: Material = ['#6a4a9a', '#38225e', '#180c34'];
+export const eaves: Material = ['#b0406a', '#6e1e48', '#340c2c'];
 
 /** The umbrella over the sky, seen from below. */
-function ribs(): string {
+export function ribs(): string {
   const top: [number, number] = [640, -120];
   const ends: [number, number][] = [
     [-60, 700],
@@ -51,7 +51,7 @@ function ribs(): string {
 }
 
 /** Storeys that grow narrower, each with its own roof. Only some people are at home. */
-function tower(storeys: number, seed: number): string {
+export function tower(storeys: number, seed: number): string {
   const next = chance(seed);
   let drawn = '';
   for (let i = 0; i < storeys; i++) {
@@ -83,7 +83,7 @@ function tower(storeys: number, seed: number): string {
 }
 
 /** The lantern stands on its string. */
-const wrongLantern = () =>
+export const wrongLantern = () =>
   line('M0,0V-120', 6, outline) + line('M0,0V-120', 2.5, '#a04a80') + place(0, -150, 180, 0.95, lantern());
 
 /** Somebody's shadow, kept from leaving. */
@@ -100,7 +100,7 @@ const openUmbrella = (i: number) =>
   place(0, -26, [64, -58, 72][i % 3], 0.86, umbrella((['red', 'purple', 'hide'] as const)[i % 3]));
 
 /** An umbrella with somebody under it. */
-const canopy = (i: number) =>
+export const canopy = (i: number) =>
   place(
     0,
     0,

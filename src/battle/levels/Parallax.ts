@@ -7,11 +7,13 @@ export class Parallax extends Component {
   factor = 1;
   /** What looks the same every so many units comes along a whole piece at a time, and so never ends. */
   repeat = 0;
+  /** How much of it has already passed where the camera is at 0. */
+  from = 0;
 
   override lateUpdate(): void {
-    const { factor, repeat } = this;
+    const { factor, repeat, from } = this;
     const { x } = CameraFollow.instance.place;
-    const passed = x * factor;
+    const passed = x * factor + from;
     this.node.x = x - passed + (repeat && repeat * Math.round(passed / repeat));
   }
 }

@@ -38,13 +38,14 @@ export interface SkeletonInfo {
 }
 
 export interface AtlasInfo {
-  /** The address of the image, relative to the manifest. */
-  image: string;
   width: number;
   height: number;
   /** Pixels of the sheet for one design unit. */
   scale: number;
 }
+
+/** The address of a sheet's image, relative to the manifest. */
+export const sheetImage = (atlas: string): string => `sheets/${atlas}.webp`;
 
 /** A web font. A family may have several files: each holds characters that the others lack. */
 export interface FontInfo {

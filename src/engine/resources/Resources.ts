@@ -4,10 +4,13 @@ import { perGame } from '#engine/perGame';
 import type { Skeleton } from '#engine/skeleton/Skeleton';
 import type { PictureInfo } from './Manifest';
 
+/** Builds a new node. Some prefabs look different in each `variant`; without one they look as usual. */
+export type Prefab = (variant?: number) => Node;
+
 /** Where resources come from: files in Node, the network in the page. */
 export interface ResourceSource {
   /** The function that builds a prefab, by its path. */
-  prefab(path: string): (() => Node) | null;
+  prefab(path: string): Prefab | null;
   /** What is known of a picture before its pixels are there. */
   picture(path: string): PictureInfo | null;
   /** The data of a skeleton, once it has been fetched. */
@@ -31,9 +34,14 @@ export class Resources {
    * Makes a new instance of a prefab with everything it shows and hands it over in a later step. The reason of a failure is
    * reported, never thrown.
    */
-  make(path: string, done: (node: Node) => void, failed: (reason: string) => void = console.warn): void {
+  make(
+    path: string,
+    done: (node: Node) => void,
+    failed: (reason: string) => void = console.warn,
+    variant?: number,
+  ): void {
     const work = () => {
-      const node = this.makeNow(path);
+      const node = this.makeNow(path, variant);
       if (!node) throw new Error(`There is no prefab "${path}"`);
       return this.complete(node);
     };
@@ -47,8 +55,8 @@ export class Resources {
   }
 
   /** An instance at once, for prefabs whose pictures are known to be there; null when there is no such prefab. */
-  makeNow(path: string): Node | null {
-    return this.source.prefab(path)?.() ?? null;
+  makeNow(path: string, variant?: number): Node | null {
+    return this.source.prefab(path)?.(variant) ?? null;
   }
 
   /** Brings pictures and skeletons into memory before they are needed. */

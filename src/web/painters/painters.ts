@@ -3,6 +3,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Darkness } from '#engine/visuals/Darkness';
 import { Drift } from '#engine/visuals/Drift';
 import { FilledImage } from '#engine/visuals/FilledImage';
+import { Gradient } from '#engine/visuals/Gradient';
 import { Label } from '#engine/visuals/Label';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
@@ -13,6 +14,7 @@ import type { View } from '#web/view/View';
 import { paintDarkness } from './paintDarkness';
 import { paintDrift } from './paintDrift';
 import { paintFilledImage } from './paintFilledImage';
+import { paintGradient } from './paintGradient';
 import { paintLabel } from './paintLabel';
 import { paintMask } from './paintMask';
 import { paintPlain } from './paintPlain';
@@ -34,6 +36,7 @@ const painters = new Map<unknown, Painter<any> | null>([
   line(Mask, paintMask),
   line(Puppet, paintPuppet),
   line(Streak, paintStreak),
+  line(Gradient, paintGradient),
   line(Darkness, paintDarkness),
   line(Drift, paintDrift),
 ] as any);

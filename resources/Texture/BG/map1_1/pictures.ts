@@ -1,5 +1,6 @@
+import { ridgePlaces } from '#drawing/places/ridge';
 import { ridge } from '#drawing/regions/ridge';
-import { regionPictures } from '#drawing/regions/strip';
+import { placePictures, regionPictures } from '#drawing/regions/strip';
 
 /** Cinnabar Ridge. */
-export default regionPictures(ridge);
+export default { ...regionPictures(ridge), ...placePictures(ridgePlaces) };

@@ -1,5 +1,6 @@
+import { moundPlaces } from '#drawing/places/mound';
 import { mound } from '#drawing/regions/mound';
-import { regionPictures } from '#drawing/regions/strip';
+import { placePictures, regionPictures } from '#drawing/regions/strip';
 
 /** Locust Mound. */
-export default regionPictures(mound);
+export default { ...regionPictures(mound), ...placePictures(moundPlaces) };

@@ -1,5 +1,6 @@
+import { ferryPlaces } from '#drawing/places/ferry';
 import { ferry } from '#drawing/regions/ferry';
-import { regionPictures } from '#drawing/regions/strip';
+import { placePictures, regionPictures } from '#drawing/regions/strip';
 
 /** Sunken Moon Ferry. */
-export default regionPictures(ferry);
+export default { ...regionPictures(ferry), ...placePictures(ferryPlaces) };

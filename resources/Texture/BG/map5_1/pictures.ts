@@ -1,5 +1,6 @@
+import { kilnsPlaces } from '#drawing/places/kilns';
 import { kilns } from '#drawing/regions/kilns';
-import { regionPictures } from '#drawing/regions/strip';
+import { placePictures, regionPictures } from '#drawing/regions/strip';
 
 /** Ember Kiln Valley. */
-export default regionPictures(kilns);
+export default { ...regionPictures(kilns), ...placePictures(kilnsPlaces) };
