@@ -1,6 +1,5 @@
 import type { Picture } from './Picture';
 import { chance, fill, glow, line, linear, type Material, oval, paint, place, round } from './paint';
-import { lantern } from './scenery';
 
 /** The gallery below the sealed demon tomb, and what is left of its bricks. */
 
@@ -64,9 +63,7 @@ export function gallery(): Picture {
       glow(500, beam - 60, 430, '#ff9a4a', 0.3) +
       board(146, beam, 40, BEAM + 20) +
       board(814, beam, 40, BEAM + 20) +
-      board(104, beam - 34, 792, 40) +
-      place(826, beam + 66, 0, 0.9, lantern()) +
-      place(174, beam + 66, 0, 0.9, lantern()),
+      board(104, beam - 34, 792, 40),
   };
 }
 

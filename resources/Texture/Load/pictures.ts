@@ -1,21 +1,8 @@
 import { gameTitle } from '#drawing/gameTitle';
 import type { Picture, Pictures } from '#drawing/Picture';
-import { fill, glow, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { fill, glow, line, linear, type Material, oval, paint, place } from '#drawing/paint';
 import { shadows } from '#drawing/regions/strip';
-import {
-  bamboo,
-  cloud,
-  cornerLeaves,
-  house,
-  lantern,
-  lanternString,
-  mist,
-  moon,
-  peaks,
-  range,
-  road,
-  stars,
-} from '#drawing/scenery';
+import { bamboo, cloud, cornerLeaves, house, lantern, mist, moon, peaks, range, road, stars } from '#drawing/scenery';
 import kit from '#Texture/Common/kit/pictures';
 
 /** The first thing that the player sees: the village at night, and who stands behind it. */
@@ -108,7 +95,8 @@ function village(): Picture {
       ) +
       stems.map(([x, tall, thick, seed]) => place(x, ground, 0, 1, bamboo(tall, thick, seed))).join('') +
       houses.map(([x, storeys, size]) => place(x, ground - 4, 0, size, house(storeys))).join('') +
-      lanternString(400, 690, 716) +
+      // the lanterns on it swing
+      line('M400,716Q545,786 690,716', 3, '#1d1a48') +
       mist(ground - 20, 130, width, '#b6a8ee', 0.5) +
       road(ground, width, height) +
       `${dusk.definition}<rect y="860" width="${width}" height="474" fill="${dusk.url}"/>` +

@@ -3,6 +3,7 @@ import { Purse } from '#blocks/Counters';
 import { Lock } from '#blocks/Entries';
 import { everywhere } from '#blocks/everywhere';
 import { Badge, Hint } from '#blocks/Marks';
+import { Scenery } from '#blocks/Scenery';
 import { Speech } from '#blocks/Speech';
 import { Words } from '#blocks/Words';
 import type { NodeProps } from '#engine/jsx-runtime';
@@ -65,7 +66,7 @@ export default () => (
   <Screen with={UICampsite}>
     <Plain color="#0b0e36" edges={everywhere} />
     <node size={[1000, 1334]} edges={{ bottom: 0, centerX: 0 }}>
-      <Sprite picture={`${art}clearing`} size={[1000, 1700]} y={183} />
+      <Scenery folder={art} picture="clearing" size={[1000, 1700]} y={183} />
       <Feature
         link="tower"
         picture="tower"

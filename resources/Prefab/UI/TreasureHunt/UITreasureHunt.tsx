@@ -4,6 +4,7 @@ import { IconButton, PushButton } from '#blocks/Buttons';
 import { everywhere } from '#blocks/everywhere';
 import { kit } from '#blocks/kit';
 import { Badge } from '#blocks/Marks';
+import { Scenery } from '#blocks/Scenery';
 import { Tab } from '#blocks/Tabs';
 import { Words } from '#blocks/Words';
 import { ToggleGroup } from '#engine/controls/ToggleGroup';
@@ -138,7 +139,7 @@ export default () => (
   <Screen with={UITreasureHunt}>
     <Vista>
       <Plain color="#3b2a5e" edges={everywhere} />
-      <Sprite picture={`${art}gallery`} size={[1000, 1700]} edges={{ bottom: 0, centerX: 0 }} />
+      <Scenery folder={art} picture="gallery" size={[1000, 1700]} edges={{ bottom: 0, centerX: 0 }} />
     </Vista>
     <node edges={{ bottom: BEAM, centerX: 0 }}>
       <Puppet skeleton="spine/Role/People/oldSpade" idle="idle" x={-236} scale={0.95} />
