@@ -21,7 +21,7 @@ interface Diary {
 }
 
 /** Battles after which a hero who does not get on gives up. */
-const PATIENCE = 600;
+const PATIENCE = 1500;
 /** A careless hero shows at the beginning what it costs him. */
 const CARELESS_UNTIL = 10;
 

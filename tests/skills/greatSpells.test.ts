@@ -131,9 +131,9 @@ describe('spells of the later levels', () => {
     const { game, hero, cast, demon } = await caster(WaterPhantom, 8, { stats: { firearmsIncrease: 0 } });
     cast();
     expect(hero.battleProperty).toMatchObject({ eva: 0.85, firearmsIncrease: 1.2 });
-    for (let leaps = 1; leaps < 3; leaps++) {
+    for (let leaps = 1; leaps < 4; leaps++) {
       await game.run(1);
-      expect(hero.node.x).toBe(1000 - 60 * leaps);
+      expect(hero.node.x).toBe(1000 - 40 * leaps);
       hero.hit(new DamageValue(10));
     }
     await game.run(1);
@@ -142,7 +142,7 @@ describe('spells of the later levels', () => {
     expect(hero.battleProperty).toMatchObject({ eva: 0, firearmsIncrease: 0 });
     expect([near.states, far.states]).toEqual([[`${BuffType.Slow}`], []]);
     await game.run(0.72);
-    expect(hero.node.x).toBeLessThan(770);
+    expect(hero.node.x).toBeLessThan(810);
   });
 
   it('a phantom that has lost health does more with his artifact, and slows demons down only meanwhile', async () => {

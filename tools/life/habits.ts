@@ -1,7 +1,7 @@
-import { fight } from './habits/campaign';
+import { fight, prepare } from './habits/campaign';
 import { openEverything } from './habits/chests';
-import { raisePartner, raisePet, study } from './habits/company';
-import { strengthenEquipment, visitTheWorkshops, wearTheBest } from './habits/gear';
+import { raisePet } from './habits/company';
+import { strengthenEquipment, visitTheWorkshops } from './habits/gear';
 import { checkInForToday, enjoyVIP, finishTasks } from './habits/gifts';
 import { growUp } from './habits/hero';
 import { readTheNews } from './habits/hub';
@@ -24,10 +24,8 @@ export const HABITS: readonly ((life: Life) => void)[] = [
   finishTasks,
   goShopping,
   growUp,
-  study,
-  raisePartner,
   raisePet,
-  wearTheBest,
+  prepare,
   strengthenEquipment,
   visitTheWorkshops,
 ];

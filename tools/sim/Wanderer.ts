@@ -2,17 +2,19 @@ import { BattleManager } from '#battle/BattleManager';
 import { payForBattle } from '#features/stamina';
 import { SaveManager } from '#frame/saving/SaveManager';
 import type { HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
 import { HABITS } from '#tools/life/habits';
-import { fight } from '#tools/life/habits/campaign';
-import { wearTheBest } from '#tools/life/habits/gear';
-import { growUp } from '#tools/life/habits/hero';
+import { fight, prepare } from '#tools/life/habits/campaign';
+import { takeLevels } from '#tools/life/habits/hero';
 import type { Life } from '#tools/life/Life';
 import { fightLevel, type Outcome } from './fightLevel';
 import { openBattles } from './openBattles';
 
 /** Without stamina he closes the game and comes back so much later. */
-const BREAK = 5 * 3_600_000;
+const BREAK = 8 * 3_600_000;
+/** So many times stronger than at his defeat he tries again. */
+const GROWN = 1.05;
 /** Battles between two looks at everything else in the hub. */
 const ROUND = 5;
 
@@ -26,6 +28,9 @@ export class Wanderer {
 
   private readonly device = new Map<string, string>();
   private game!: HeadlessGame;
+  /** His combat power when he lost last, 0 after a victory there, and how many levels back he practises since. */
+  private lostWith = 0;
+  private retreat = 0;
   /** He watches videos as somebody with a whole life does. */
   private readonly viewer = {
     watch: (action: () => unknown) => {
@@ -52,28 +57,35 @@ export class Wanderer {
     return new Map(this.device);
   }
 
-  /** Fights the next level, or the one before it after a defeat, and takes home what he found. */
+  /** Fights the next level, or one that he can win until he is stronger than at his last defeat, and takes home what he found. */
   async fight(): Promise<void> {
     while (!this.game || !payForBattle()) await this.comeBack();
-    const isWary = GameDataManager.getInstance().failingCount > 0;
-    const level = Math.max(1, this.level - (isWary ? 1 : 0));
+    const next = this.level;
+    const power = RoleDataManager.getInstance().GetRoleBattleInfo();
+    const isReady = power > GROWN * this.lostWith;
+    const level = isReady ? next : Math.max(1, next - this.retreat);
     const outcome = await fightLevel(this.game, level);
     this.fights.push({ level, ...outcome });
+    if (!outcome.won) {
+      this.retreat = isReady ? Math.max(this.retreat, 3) : 2 * this.retreat;
+      this.lostWith = isReady ? power : this.lostWith;
+    } else if (level === next) this.retreat = this.lostWith = 0;
     BattleManager.instance.exitGame();
-    growUp(this.viewer);
+    takeLevels();
     if (this.isCareless && outcome.won) return;
-    wearTheBest();
-    if (this.isCareless || this.fights.length % ROUND === 0) this.lookAround();
+    prepare();
+    if (this.isCareless || this.fights.length % ROUND === 0) this.lookAround('left');
   }
 
-  /** Does everything else that there is to do in the hub. */
-  private lookAround(): void {
+  /** Does everything else that there is to do in the hub. He has patience for videos only once in a sitting. */
+  private lookAround(videos: 'watched' | 'left'): void {
+    this.game.host.videos = videos;
     for (const habit of HABITS) if (habit !== fight) habit(this.viewer);
   }
 
   private async comeBack(): Promise<void> {
     if (this.game) {
-      this.lookAround();
+      this.lookAround('watched');
       SaveManager.Save();
       this.now += BREAK;
     }

@@ -1,7 +1,7 @@
 import type { Fight } from './Wanderer';
 
 /** Levels that are looked at together, each from here to the next. */
-const stretches = [1, 2, 11, 31, 51, 71, 91, 111, 131, 151];
+const stretches = [1, 2, 11, 31, 51, 71, 91, 111, 131, 161, 191, 221, 251];
 
 /** How the heroes fared, stretch by stretch of the campaign, and how the careless ones did at its beginning. */
 export function stretchTable(heroes: Fight[][], careless: Fight[][]): Record<string, object> {

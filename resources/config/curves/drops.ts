@@ -1,4 +1,5 @@
 import { fraction, steady } from '#config/curve';
+import { lastEndlessLevel } from '#config/journey';
 
 /** The tiers of equipment found along the campaign: from this level on, this tier. */
 const found: [level: number, Phase: number, LV: number][] = [
@@ -22,6 +23,10 @@ const found: [level: number, Phase: number, LV: number][] = [
     [79, 3, 0],
     [100, 4, 0],
     [124, 5, 0],
+    [145, 6, 0],
+    [170, 7, 0],
+    [200, 8, 0],
+    [230, 9, 0],
   ] as [number, number, number][]),
 ];
 
@@ -31,11 +36,13 @@ export function tierFound(level: number): { Phase: number; LV: number } {
   return { Phase, LV };
 }
 
-/** The quality to expect there. Each new life starts low again, with better tiers. */
-export const qualityFound = (level: number) =>
-  level <= 45 ? steady({ 1: 1, 45: 5 })(level) : (level - lifeStart(level)) / 4;
-
-const lifeStart = (level: number) => found.findLast(([from]) => from <= level)![0];
+/** The quality to expect there. Each of the first new lives starts low again, with better tiers. */
+export function qualityFound(level: number): number {
+  if (level <= 45) return steady({ 1: 1, 45: 5 })(level);
+  if (level >= 124) return steady({ 124: 0, 136: 3, [lastEndlessLevel]: 6 })(level);
+  const [start] = found.findLast(([from]) => from <= level)!;
+  return (level - start) / 4;
+}
 
 /** How what is found spreads over the expected quality and the three above it. */
 const spread = {

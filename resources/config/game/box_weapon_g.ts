@@ -28,6 +28,6 @@ function odds(tier: { Phase: number; LV: number }, quality: number, level: numbe
 export default {
   ...rows(lastLevel, level => odds(tierFound(level), qualityFound(level), level)),
   // The endless levels: behind the campaign the game looks for the row whose range holds the level.
-  [lastLevel + 1]: odds({ Phase: 9, LV: 0 }, 3, lastLevel + 1, [134, 389]),
-  [lastLevel + 2]: odds({ Phase: 9, LV: 0 }, 4, lastLevel + 2, [390, lastEndlessLevel]),
+  [lastLevel + 1]: odds({ Phase: 9, LV: 0 }, 3, lastLevel + 1, [lastLevel + 1, lastLevel + 256]),
+  [lastLevel + 2]: odds({ Phase: 9, LV: 0 }, 4, lastLevel + 2, [lastLevel + 257, lastEndlessLevel]),
 };

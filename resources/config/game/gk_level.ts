@@ -1,7 +1,7 @@
 import { fraction } from '#config/curve';
 import { levelFactor } from '#config/curves/demons';
 import { qualityFound, tierFound } from '#config/curves/drops';
-import { isFinale, lastLevel, stopOf } from '#config/journey';
+import { firstRepeated, lastLevel, stopOf } from '#config/journey';
 import { rows } from '#config/rows';
 import type { LevelColumns, LevelFeature } from '#tables/gk_level_info';
 
@@ -51,7 +51,7 @@ export default rows(lastLevel, (level): LevelColumns => {
   const defence = fraction(levelFactor.defence(level));
   return {
     Name: `gk_level_${level}`,
-    Circulation: isFinale(level) ? 1 : 0,
+    Circulation: level >= firstRepeated ? 1 : 0,
     ...feature(level),
     EXP: 5,
     Map_ID: place,

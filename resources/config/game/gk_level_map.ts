@@ -167,42 +167,42 @@ const deep = (region: number, plan: (keyof typeof rooms)[], commons: string[], e
 
 export default {
   // Leaky Temple Gate, Village Gate, Paper Money Road, Reed Flower Bank, Ashfall Slope, Upside-Down Gate
-  101: gate(1, 'ambush', ['d2', 'd11', 'd9'], ['j2']),
+  101: gate(1, 'ambush', ['d2', 'd11', 'd3'], ['j2']),
   102: gate(2, 'road', ['d1', 'd2'], ['j1']),
   103: gate(3, 'road', ['d1', 'd3', 'd2'], ['j1']),
   104: gate(4, 'ambush', ['d4', 'd2', 'd8'], ['j8']),
   105: gate(5, 'rush', ['d5', 'd10'], ['j5']),
-  106: gate(6, 'rain', ['d7', 'd6', 'd1'], ['j10']),
+  106: gate(6, 'rain', ['d7', 'd12', 'd1'], ['j10']),
 
   // Cinnabar Ridge: Broken Line Steps, Mute Bell Pavilion
-  211: near(1, ['rush'], ['d11', 'd2', 'd9'], ['j2', 'j1']),
-  212: near(1, ['lane', 'shower'], ['d2', 'd11', 'd6'], ['j11', 'j2']),
+  211: near(1, ['rush'], ['d11', 'd2', 'd8'], ['j2', 'j1']),
+  212: near(1, ['lane', 'shower'], ['d2', 'd11', 'd7'], ['j2', 'j10']),
   // Bamboo Lantern Village: Crooked Well, Withered Bamboo Temple
-  221: near(2, ['ambush'], ['d10', 'd8', 'd12'], ['j4']),
-  222: near(2, ['lane', 'hall'], ['d12', 'd2', 'd1'], ['j6', 'j3']),
+  221: near(2, ['ambush'], ['d8', 'd2', 'd1'], ['j4']),
+  222: near(2, ['lane', 'hall'], ['d12', 'd2', 'd1'], ['j6', 'j4']),
   // Locust Mound: Morgue Back Door, Hundred Coffin Slope
   231: near(3, ['court'], ['d3', 'd1'], ['j7']),
-  232: near(3, ['lane', 'trap'], ['d3', 'd2', 'd4'], ['j9', 'j7']),
+  232: near(3, ['lane', 'trap'], ['d10', 'd3', 'd2'], ['j7', 'j1']),
   // Sunken Moon Ferry: Half a Bridge, Wedding Boat Wreck
   241: near(4, ['rain'], ['d4', 'd8'], ['j1', 'j8']),
-  242: near(4, ['trap', 'lane'], ['d8', 'd4', 'd1'], ['j10', 'j1']),
+  242: near(4, ['trap', 'lane'], ['d8', 'd4', 'd1'], ['j8', 'j1']),
   // Ember Kiln Valley: Cold Kiln Street, Broken China Shore
-  251: near(5, ['rush'], ['d5', 'd10', 'd9'], ['j5']),
-  252: near(5, ['hall', 'lane'], ['d9', 'd5', 'd12'], ['j5', 'j3']),
+  251: near(5, ['rush'], ['d5', 'd10', 'd12'], ['j5']),
+  252: near(5, ['hall', 'lane'], ['d5', 'd12', 'd10'], ['j5', 'j6']),
   // Undawn City: Midnight Market, Shadow Pawnshop
-  261: near(6, ['court'], ['d7', 'd12', 'd10'], ['j12']),
-  262: near(6, ['lane', 'trap'], ['d6', 'd7', 'd2'], ['j12', 'j10']),
+  261: near(6, ['court'], ['d7', 'd12', 'd10'], ['j10', 'j6']),
+  262: near(6, ['lane', 'trap'], ['d7', 'd8', 'd2'], ['j12', 'j10']),
 
   // Cinnabar Ridge: Flying Head Academy, Cliff Walkway, Old Cinnabar Mine
-  411: deep(1, ['court'], ['d2', 'd6', 'd11'], ['j11', 'j3']),
-  412: deep(1, ['shower', 'trap'], ['d11', 'd9', 'd4'], ['j10', 'j2']),
+  411: deep(1, ['court'], ['d2', 'd8', 'd11'], ['j3', 'j2']),
+  412: deep(1, ['shower', 'trap'], ['d11', 'd10', 'd4'], ['j11', 'j2']),
   413: deep(1, ['trap', 'hall'], ['d9', 'd5', 'd2'], ['j2', 'j5']),
   // Bamboo Lantern Village: No-Cure Pharmacy, Watchman's Lane, Empty Opera Stage
   421: deep(2, ['court'], ['d5', 'd10', 'd8'], ['j4', 'j6']),
-  422: deep(2, ['trap', 'lane'], ['d12', 'd1', 'd10'], ['j6', 'j9']),
+  422: deep(2, ['trap', 'lane'], ['d12', 'd1', 'd8'], ['j1']),
   423: deep(2, ['shower', 'hall'], ['d7', 'd8', 'd12'], ['j3', 'j4']),
   // Locust Mound: Old Locust Hollow, Paper Doll Workshop, Nameless Steles
-  431: deep(3, ['ambush'], ['d4', 'd3', 'd6'], ['j7', 'j2']),
+  431: deep(3, ['ambush'], ['d4', 'd3', 'd11'], ['j7', 'j2']),
   432: deep(3, ['trap', 'lane'], ['d1', 'd7', 'd3'], ['j9', 'j3']),
   433: deep(3, ['hall', 'shower'], ['d3', 'd2', 'd11'], ['j7', 'j9']),
   // Sunken Moon Ferry: Lotus Lamp Bay, Drowned Shrine, Sunken Moon Pool
@@ -210,8 +210,8 @@ export default {
   442: deep(4, ['hall', 'trap'], ['d8', 'd6', 'd4'], ['j12', 'j1']),
   443: deep(4, ['trap', 'shower'], ['d4', 'd2', 'd8'], ['j11', 'j12']),
   // Ember Kiln Valley: Ox Drill Yard, Molten Canal, Great Dragon Kiln
-  451: deep(5, ['rush'], ['d9', 'd10', 'd5'], ['j6', 'j5']),
-  452: deep(5, ['trap', 'hall'], ['d12', 'd5', 'd10'], ['j3', 'j5']),
+  451: deep(5, ['rush'], ['d10', 'd5', 'd12'], ['j6', 'j5']),
+  452: deep(5, ['trap', 'hall'], ['d9', 'd5', 'd10'], ['j3', 'j5']),
   453: deep(5, ['hall', 'trap'], ['d5', 'd9', 'd12'], ['j5', 'j11']),
   // Undawn City: Umbrella Alley, Rib Gallery, Palace of No Dawn
   461: deep(6, ['ambush'], ['d6', 'd7', 'd11'], ['j10', 'j12']),

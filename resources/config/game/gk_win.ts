@@ -32,5 +32,5 @@ export default rows(lastLevel + stretches, key => {
   // The endless levels drop the last tier; a hero who isn't there yet gets his own.
   const from = (n: number) => lastLevel + 1 + Math.round(((lastEndlessLevel - lastLevel) * n) / stretches);
   const n = key - lastLevel - 1;
-  return drops({ Phase: 9, LV: 0 }, 3 + (3 * n) / stretches, key, [from(n), from(n + 1) - 1]);
+  return drops(tierFound(from(n)), qualityFound(from(n)), key, [from(n), from(n + 1) - 1]);
 });

@@ -1,6 +1,6 @@
 /** Names of campaign levels, and what their cells promise. */
 
-const levels = Array.from({ length: 133 }, (_, i) => {
+const levels = Array.from({ length: 250 }, (_, i) => {
   const level = i + 1;
   const name = level <= 2 ? [`简单${level}`, `簡單${level}`, `Simple ${level}`] : [`普通${level - 2}`, `普通${level - 2}`, `Normal ${level - 2}`];
   return [`gk_level_${level}`, name];
@@ -20,6 +20,10 @@ const ranks = [
   ['三阶', '三階', '3rd Rank'],
   ['四阶', '四階', '4th Rank'],
   ['五阶', '五階', '5th Rank'],
+  ['六阶', '六階', '6th Rank'],
+  ['七阶', '七階', '7th Rank'],
+  ['八阶', '八階', '8th Rank'],
+  ['九阶', '九階', '9th Rank'],
 ];
 
 /** The equipment that a level drops: by hero level in the first life, by rank after it. */

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { lastLevel } from '#config/journey';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
@@ -53,7 +54,8 @@ describe('the level map', () => {
       return [levelParam.Map_d, sky.picture];
     };
     expect(await region(3)).toEqual(['animation_3', 'Texture/BG/map3_1/sky']);
-    expect(await region(433)).toEqual(['animation_2', 'Texture/BG/map2_1/sky']);
+    const [animation, sky] = await region(lastLevel + 300);
+    expect(sky).toBe(`Texture/BG/map${animation.replace('animation_', '')}_1/sky`);
   });
 
   it('gives the reward of each passed level once', async () => {

@@ -16,6 +16,9 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { foesOfLevel } from '#tools/life/foes';
 import type { Life } from '#tools/life/Life';
 import { skirmish } from '#tools/life/skirmish';
+import { raisePartner, study } from './company';
+import { wearTheBest } from './gear';
+import { takeLevels } from './hero';
 
 /** Minutes that he fights at a time. */
 const TIRED = 20;
@@ -32,9 +35,18 @@ export function fight(life: Life): void {
     takeFreeBuffs();
     const next = campaign.Data.level;
     fightLevel(campaign.failingCount > 0 ? Math.max(next - 1, 1) : next);
+    prepare();
   }
   life.play(TIRED);
   while (refineCore(coreMap(), () => {})) life.watch(() => {});
+}
+
+/** What a player does between two battles: he makes use of what he has found. */
+export function prepare(): void {
+  takeLevels();
+  study();
+  raisePartner();
+  wearTheBest();
 }
 
 function takeFreeBuffs(): void {

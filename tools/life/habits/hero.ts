@@ -7,13 +7,18 @@ import type { Life } from '#tools/life/Life';
 /** Videos that a player watches for growth each time. */
 const PATIENCE = 3;
 
-/** Takes every level that his experience allows, some growth, and the next life when he can. */
-export function growUp(life: Life): void {
+/** Takes every level that his experience allows. */
+export function takeLevels(): void {
   const hero = RoleDataManager.getInstance();
   while (hero.OpenLevelUpPanelIfNeeded(null, false)) {
     const level = hero.GetRoleLevel();
     takeLevel({ from: level_info.get(level)!, to: level_info.get(level + 1)! });
   }
+}
+
+/** Takes some growth, and the next life when he can. */
+export function growUp(life: Life): void {
+  const hero = RoleDataManager.getInstance();
   const notGrown = level_info.getAll().filter(row => row.ID <= hero.GetRoleLevel() && !hero.GetLevelGrowth(row.ID));
   for (const row of notGrown.slice(0, PATIENCE)) life.watch(() => takeGrowth(row, () => {}));
   if (hero.CanLevelUpAdvanced()) beReborn();
