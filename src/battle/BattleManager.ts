@@ -35,7 +35,6 @@ import { BattleWorld } from './BattleWorld';
 import { backToHub } from './backToHub';
 import { battleMusic } from './battleMusic';
 import { CameraFollow } from './CameraFollow';
-import type { Dropitem } from './drops/Dropitem';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import { EnemyManager } from './enemies/EnemyManager';
 import { floatNumber, floatWords } from './floatingTexts';
@@ -52,9 +51,6 @@ const EXPERIENCE = 81;
 const MOURNING = 1;
 /** The name under which popups of the battle hold the time. */
 const POPUP = 'battle popup';
-/** Seconds that the battle stands still for a heavy blow, and the least between two of them. */
-const BLINK = 0.06;
-const CALM = 0.5;
 const MOST_HARM = Number.MAX_SAFE_INTEGER;
 
 type Failed = (reason: string) => void;
@@ -78,10 +74,6 @@ export class BattleManager extends Component {
 
   private isOpenedBossHint = false;
   private isLeaving = false;
-  /** What has just been felt: 0 nothing, 1 a blow, 2 a spell. */
-  private felt = 0;
-  /** Boxes that are on their way to the ground. */
-  private comingBoxes = 0;
   /** Counts battles, so that what was asked for in one does not arrive in another. */
   private battle = 0;
   private onLoaded: () => void = () => {};
@@ -126,7 +118,6 @@ export class BattleManager extends Component {
     this.isTriggerSubstitute = false;
     this.isOpenedBossHint = false;
     this.allHarm = 0;
-    this.comingBoxes = 0;
   }
 
   private bringLevel(
@@ -231,7 +222,7 @@ export class BattleManager extends Component {
   /** Asked whenever something happened that may have won the battle. */
   onBattleWin(): void {
     const { level } = this;
-    if (this.isGameOver || !level?.isWon() || this.waitingBoxes > 0) return;
+    if (this.isGameOver || !level?.isWon() || level.drops.waitingBoxes > 0) return;
     level.recordWin();
     this.decide(level);
     vell.gui.open(UIID.UIBattleWin, this, {
@@ -345,66 +336,16 @@ export class BattleManager extends Component {
     if (this.type === BattleType.Tower || !level) return;
     const loot = level.getBoxAwardList();
     this.addItemToBag(loot);
-    this.comingBoxes++;
-    this.bring(
-      `${Const.Prefab_GameItem}box`,
-      node => {
-        const box = node.getComponent('Box');
-        level.elements.add(node);
-        node.worldPosition = place;
-        box.init(() => {
-          this.comingBoxes--;
-          level.heroRole!.setBox(box);
-        }, loot);
-      },
-      () => {
-        vell.log.error('加载角色预制体失败box');
-        this.comingBoxes--;
-        this.onBattleWin();
-      },
-    );
+    level.drops.box(place, loot);
   }
 
-  private get waitingBoxes(): number {
-    return this.comingBoxes + (this.level?.heroRole?.getTargetBoxCount() ?? 0);
-  }
-
-  /** Shows items jump out and fly to the hero; whoever drops them has put them into the bag. */
+  /** Only shows items; whoever drops them has put them into the bag. */
   spawnEquip(place: Point, items: readonly GameItemData[], randomJump: boolean): void {
-    items.forEach((item, i) => this.drop(drop => drop.init(place, i, randomJump, item)));
+    this.level?.drops.items(place, items, randomJump);
   }
 
-  /** A Monster Core; the player decides what to do with it as soon as the hero has it. */
   spawnMonsterElixir(place: Point, randomJump: boolean): void {
-    this.drop(drop => drop.initMonsterElixir(place, 0, randomJump, () => this.offerCore()));
-  }
-
-  private drop(start: (drop: Dropitem) => void): void {
-    if (this.isGameOver || !this.level) return;
-    vell.pool.loadAndShow(
-      `${Const.Prefab_GameItem}drop`,
-      this.level.elements,
-      node => {
-        if (this.isGameOver) vell.pool.put(node);
-        else start(node.getComponent('Dropitem'));
-      },
-      () => {
-        vell.log.error('加载装备预制体失败drop');
-        this.onBattleWin();
-      },
-    );
-  }
-
-  /** The player decides about a core that he has, now or later. */
-  offerCore(): void {
-    if (this.isGameOver) return;
-    vell.gui.open(UIID.UIOpenMonsterElixir, undefined, {
-      onAdded: node => {
-        const offer = node.getComponent('UIOpenMonsterElixir');
-        if (this.isGameOver) offer.onContinueClick();
-        else if (this.type === BattleType.Normal) offer.Init((this.level as GameLevel).mapInfo);
-      },
-    });
+    this.level?.drops.core(place, randomJump);
   }
 
   addAllHarm(amount = 0): void {
@@ -446,22 +387,6 @@ export class BattleManager extends Component {
     if (scale > 0 && scale <= 1) vell.game.slowMotion(duration * scale, scale);
     else vell.log.error('timeScale 必须在 (0, 1] 范围内');
   }
-
-  /**
-   * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once, but a
-   * spell, which is the player's own deed, also right after one of them.
-   */
-  feelBlow(isSpell = false): void {
-    const weight = isSpell ? 2 : 1;
-    if (weight <= this.felt || vell.game.value < vell.game.target) return;
-    this.felt = weight;
-    this.scheduleOnce(this.forgetBlow, CALM);
-    vell.game.standStill(BLINK);
-    CameraFollow.instance.shakeCamera(0.6, 0.013, 1);
-  }
-  private readonly forgetBlow = (): void => {
-    this.felt = 0;
-  };
 
   // ---- once a battle -----------------------------------------------------------------------------------------------
 

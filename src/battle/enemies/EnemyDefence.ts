@@ -6,6 +6,7 @@ import type { DamageValue } from '#battle/DamageValue';
 import { BuffType } from '#battle/effects/BuffType';
 import { Pulse } from '#battle/effects/Pulse';
 import { mastered } from '#battle/effects/stateKinds';
+import { feelBlow } from '#battle/feelBlow';
 import { happens } from '#battle/happens';
 import { showEffect, showEffectOn } from '#battle/showEffect';
 import type { Point } from '#engine/Node';
@@ -58,7 +59,7 @@ export abstract class EnemyDefence extends EnemyMotion {
     const isHeros = value.source !== null && value.source === driver.level?.heroRole;
     if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
     else if (isHeros) this.repel();
-    if (isHeros && (value.crit || value.hitRepel > 0)) driver.feelBlow(value.damageType === DamageType.daoism);
+    if (isHeros && (value.crit || value.hitRepel > 0)) feelBlow(value.damageType === DamageType.daoism);
     this.flinch(value.source);
     if (this.isDie && value.damageType === DamageType.daoism) giveEnergyBack();
     return damage;

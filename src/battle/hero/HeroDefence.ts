@@ -7,6 +7,7 @@ import type { DamageValue } from '#battle/DamageValue';
 import { Pulse } from '#battle/effects/Pulse';
 import { mastered } from '#battle/effects/stateKinds';
 import { AttackType, EnemyType } from '#battle/enemies/enemyKinds';
+import { feelBlow } from '#battle/feelBlow';
 import type { HpBar } from '#battle/HpBar';
 import { happens } from '#battle/happens';
 import { heading } from '#battle/heading';
@@ -63,7 +64,7 @@ export abstract class HeroDefence extends HeroBody {
     if (source) this.knockBackDirection = heading(source.node.worldPosition, this.node.worldPosition);
     this.flinch();
     this.hitDamage(damage, value.crit);
-    if (value.crit) BattleManager.instance.feelBlow();
+    if (value.crit) feelBlow();
     if (source) this.hooks.hurt.run(damage, source);
     return damage;
   }

@@ -3,6 +3,7 @@ import type { BattleRole } from '#battle/BattleRole';
 import { battleScreen } from '#battle/BattleScreen';
 import type { BattleType } from '#battle/BattleType';
 import { CameraFollow } from '#battle/CameraFollow';
+import { Drops } from '#battle/drops/Drops';
 import type { EnemyAddition } from '#battle/EnemyAddition';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
@@ -66,6 +67,7 @@ export abstract class Level extends Component.links({
   /** Layers of his bar. */
   boss_HP = 0;
   enemyAddition: EnemyAddition | null = null;
+  readonly drops = new Drops(this);
   /** Every hit does at least something between the two. */
   minDamage = 0;
   minDamageLimit = 0;

@@ -1,4 +1,4 @@
-import { BattleManager } from '#battle/BattleManager';
+import { offerCore } from '#battle/drops/offerCore';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -10,7 +10,7 @@ import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
 export class CoreButton extends GameComponent.links({ monsterElixir: ButtonExt, monsterElixirCount: Label }) {
   override onLoad(): void {
     this.on(GameEvent.Event_MonsterElixirChange, () => this.updateMonsterElixir());
-    this.monsterElixir.onClick(() => BattleManager.instance.offerCore());
+    this.monsterElixir.onClick(() => offerCore());
   }
 
   override onEnable(): void {

@@ -1,5 +1,6 @@
 import { describe, expect, it, vi } from 'vitest';
 import { BattleManager } from '#battle/BattleManager';
+import { offerCore } from '#battle/drops/offerCore';
 import { BuffType } from '#battle/effects/BuffType';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import type { UIBattle } from '#battle/screens/UIBattle';
@@ -81,7 +82,7 @@ describe('a battle from the map', () => {
     const driver = await setOut(game);
     driver.addItemToBag([coins]);
     game.press('pause');
-    driver.offerCore();
+    offerCore();
     await game.run(0.5);
     expect(vell.game.value).toBe(0);
     expect(game.texts(screen(UIID.UIBattleBackpack)!)).toContain('x100');

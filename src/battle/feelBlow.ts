@@ -1,0 +1,34 @@
+import { Component } from '#engine/Component';
+import { perGame } from '#engine/perGame';
+import { vell } from '#frame/vell';
+import { BattleWorld } from './BattleWorld';
+import { CameraFollow } from './CameraFollow';
+
+/** Seconds that the battle stands still for a heavy blow, and the least between two of them. */
+const BLINK = 0.06;
+const CALM = 0.5;
+
+/**
+ * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once, but a
+ * spell, which is the player's own deed, also right after one of them.
+ */
+export function feelBlow(isSpell = false): void {
+  perGame(Senses, () => BattleWorld.running.addComponent(Senses)).feel(isSpell ? 2 : 1);
+}
+
+class Senses extends Component {
+  /** What has just been felt: 0 nothing, 1 a blow, 2 a spell. */
+  private felt = 0;
+
+  feel(weight: number): void {
+    if (weight <= this.felt || vell.game.value < vell.game.target) return;
+    this.felt = weight;
+    this.scheduleOnce(this.forget, CALM);
+    vell.game.standStill(BLINK);
+    CameraFollow.instance.shakeCamera(0.6, 0.013, 1);
+  }
+
+  private readonly forget = (): void => {
+    this.felt = 0;
+  };
+}
