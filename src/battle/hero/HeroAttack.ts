@@ -92,7 +92,7 @@ export abstract class HeroAttack extends HeroDefence {
 
   meleeAttack(): void {
     if (!this.beginAttack(() => this.switchMeleeWeapon(), this.meleeChargeAttackSkill)) return;
-    this.attackBefore?.();
+    this.slots.swingBegins.action?.();
     const target = this.targetEnemy!;
     const { isHeavy, isRolled } = this.rollSwing();
     this.faceTo(target.node.worldPosition);
@@ -112,7 +112,7 @@ export abstract class HeroAttack extends HeroDefence {
       () => this.meleeNormalDamage(target, ratio, hitRepel, shakes, isRolled),
       hits => this.setAttackCount(hits),
     );
-    this.attackBegun?.();
+    this.slots.attackBegun.action?.();
   }
 
   /** Every so many swings comes a heavy one; abilities may bring others by chance. */
@@ -205,7 +205,7 @@ export abstract class HeroAttack extends HeroDefence {
     this.hooks.rangedAttackBegins.run();
     this.hooks.rangedAttack.run();
     this.shoot({ canExecute: true }, () => this.attackEnd());
-    this.attackBegun?.();
+    this.slots.attackBegun.action?.();
   }
 
   /** Another shot right after an attack: no ability takes it for one of his own attacks. */
@@ -346,7 +346,7 @@ export abstract class HeroAttack extends HeroDefence {
 
   attackEnd(): void {
     this.idle();
-    this.attackOver?.();
+    this.slots.attackOver.action?.();
   }
 
   chargeAttackEnd(): void {

@@ -182,7 +182,7 @@ export abstract class HeroBody extends HeroHooks.links({
     this.isFar = isFar;
     this.farWeapon.show(!isFar);
     this.updateSkin();
-    this.weaponDrawn?.(isFar);
+    this.slots.weaponDrawn.action?.(isFar);
   }
 
   updateSkin(): void {

@@ -51,7 +51,7 @@ export abstract class HeroDefence extends HeroBody {
     if (this.evades(value) || this.stepsAside(value)) return 0;
     let damage = this.afterDefence(value);
     if (this.hooks.hit.ask(damage)) return 0;
-    this.waterHit?.(value);
+    this.slots.hit.action?.(value);
     if (this.hitGainEnergy !== 0) this.addEnergy(this.hitGainEnergy);
     if (value.hitRepel > 0) this.knockBack(value.hitRepel, value.hitRepelDir);
 
@@ -83,7 +83,7 @@ export abstract class HeroDefence extends HeroBody {
     const { eva } = this.battleProperty;
     if (!happens(isUnavoidable ? Math.min(eva, UNAVOIDABLE) : eva)) return false;
     this.say(0, FlotageType.DodgeFont, 100);
-    this.frostbite?.();
+    this.slots.evaded.action?.();
     this.hooks.evaded.run();
     return true;
   }
@@ -94,7 +94,7 @@ export abstract class HeroDefence extends HeroBody {
     if (isNear) this.useGeniusSkill(GeniusSkillTriggerType.Hit);
     if (!this.isNextDodge || this.isBodyguard) return false;
     this.isNextDodge = false;
-    this.dodge(this.dodgeDistance, this.taiChiStepOver);
+    this.dodge(this.dodgeDistance, this.slots.taiChiStepOver.action);
     return true;
   }
 
@@ -150,7 +150,7 @@ export abstract class HeroDefence extends HeroBody {
   addShield(amount: number): void {
     const grown = this.shield + amount * (1 + this.battleProperty.shieldRegenAddition);
     this.shield = Math.min(grown, this.maxHp);
-    this.shieldChanged?.(this.shield, this.maxHp);
+    this.slots.shield.action?.(this.shield, this.maxHp);
     if (this.shield > 0) this.addEffect('soilShield_effect');
   }
 
@@ -164,7 +164,7 @@ export abstract class HeroDefence extends HeroBody {
     const taken = Math.min(this.shield, amount);
     this.shield -= taken;
     this.say(Math.ceil(taken), FlotageType.ShieldFont, 120, '-');
-    this.shieldChanged?.(this.shield, this.maxHp);
+    this.slots.shield.action?.(this.shield, this.maxHp);
     if (this.shield === 0) this.cancelEffect('soilShield_effect');
     return amount - taken;
   }

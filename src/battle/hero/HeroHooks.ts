@@ -1,18 +1,17 @@
 import type { BattleRole } from '#battle/BattleRole';
 import type { DamageValue } from '#battle/DamageValue';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
-import { Hooks } from '#battle/Hooks';
+import { Hooks, Slot } from '#battle/Hooks';
 import { happens } from '#battle/happens';
 import type { BulletHit } from '#battle/shots/Bullet';
 import { Warrior } from '#battle/Warrior';
-
-type Told<Args extends unknown[] = []> = ((...args: Args) => void) | null;
 
 /**
  * What abilities change about the hero without his knowing them: they hang actions on the moments of his fight and set numbers
  * that his attacks and defences read. Every battle has a hero of its own, so all of it ends with the battle.
  */
 export abstract class HeroHooks extends Warrior {
+  /** Moments at which whoever hung an action on them is heard, in turn. */
   protected readonly hooks = {
     beforeMeleeHit: new Hooks<[EnemyRole]>(),
     meleeHit: new Hooks<[EnemyRole]>(),
@@ -31,81 +30,58 @@ export abstract class HeroHooks extends Warrior {
     spirit: new Hooks<[spirit: number, max: number]>(),
     spellCast: new Hooks(),
   };
+  /** Moments that one action at a time can hang on. */
+  protected readonly slots = {
+    swingBegins: new Slot(),
+    attackBegun: new Slot(),
+    attackOver: new Slot(),
+    weaponDrawn: new Slot<[isFar: boolean]>(),
+    hit: new Slot<[DamageValue]>(),
+    evaded: new Slot(),
+    taiChiStepOver: new Slot(),
+    shield: new Slot<[shield: number, maxHp: number]>(),
+  };
 
   // ---- his attacks -------------------------------------------------------------------------------------------------
 
   /** Each melee hit, before its damage: what is changed here counts for this very hit. */
-  setMeleeDamageFrontCallback(action: (enemy: EnemyRole) => void): void {
-    this.hooks.beforeMeleeHit.add(action);
-  }
-  removeMeleeDamageFrontCallback(action: (enemy: EnemyRole) => void): void {
-    this.hooks.beforeMeleeHit.remove(action);
-  }
-
+  readonly setMeleeDamageFrontCallback = this.hooks.beforeMeleeHit.add;
+  readonly removeMeleeDamageFrontCallback = this.hooks.beforeMeleeHit.remove;
   /** Each melee hit, after its damage. */
-  setMeleeDamageCallback(action: (enemy: EnemyRole) => void): void {
-    this.hooks.meleeHit.add(action);
-  }
-  removeMeleeDamageCallback(action: (enemy: EnemyRole) => void): void {
-    this.hooks.meleeHit.remove(action);
-  }
+  readonly setMeleeDamageCallback = this.hooks.meleeHit.add;
+  readonly removeMeleeDamageCallback = this.hooks.meleeHit.remove;
 
   /** A ranged attack begins; no charge attack. */
-  setRangedAttackBeforeCallback(action: () => void): void {
-    this.hooks.rangedAttackBegins.add(action);
-  }
+  readonly setRangedAttackBeforeCallback = this.hooks.rangedAttackBegins.add;
   /** The same, right before he moves. */
-  setRangedAttackCallback(action: () => void): void {
-    this.hooks.rangedAttack.add(action);
-  }
+  readonly setRangedAttackCallback = this.hooks.rangedAttack.add;
 
   /** Before each hit of every shot of his. */
-  setBulletBeforeCallback(action: BulletHit): void {
-    this.hooks.beforeBulletHit.add(action);
-  }
+  readonly setBulletBeforeCallback = this.hooks.beforeBulletHit.add;
   /** After each hit of a shot that has no action of its own. */
-  setBulletCallback(action: BulletHit): void {
-    this.hooks.bulletHit.add(action);
-  }
+  readonly setBulletCallback = this.hooks.bulletHit.add;
   /** For shots with an action of their own that want the others to act, too. */
   triggerRangedAttackCallbacks(...hit: Parameters<BulletHit>): void {
     this.hooks.bulletHit.run(...hit);
   }
 
-  setChargeAttackCallback(action: () => void): void {
-    this.hooks.chargeEnd.add(action);
-  }
-
+  readonly setChargeAttackCallback = this.hooks.chargeEnd.add;
   /** A spell has been cast. */
-  setUseTaoismCallback(action: () => void): void {
-    this.hooks.spellCast.add(action);
-  }
+  readonly setUseTaoismCallback = this.hooks.spellCast.add;
 
-  protected attackBefore: Told = null;
-  protected attackBegun: Told = null;
-  protected attackOver: Told = null;
-  protected weaponDrawn: Told<[isFar: boolean]> = null;
-  protected heavyHit: Told<[EnemyRole]> = null;
+  /** A melee swing, before it is known whether it is a heavy one. */
+  readonly setAttackBeforeCallback = this.slots.swingBegins.set;
+  /** A normal attack has begun, with either weapon. */
+  readonly setAttackCallback = this.slots.attackBegun.set;
+  /** A normal attack is over, and he stands again. */
+  readonly setMeleeAttackEndCallback = this.slots.attackOver.set;
+  readonly addSwitchWeaponCallback = this.slots.weaponDrawn.set;
+
   protected heavyStrikeProb = 0;
   protected heavyStrikeMultiplier = 1;
-
-  /** A melee swing, before it is known whether it is a heavy one. One action only, as all that follow here. */
-  setAttackBeforeCallback(action: Told): void {
-    this.attackBefore = action;
-  }
-  /** A normal attack has begun, with either weapon. */
-  setAttackCallback(action: Told): void {
-    this.attackBegun = action;
-  }
-  /** A normal attack is over, and he stands again. */
-  setMeleeAttackEndCallback(action: Told): void {
-    this.attackOver = action;
-  }
-  addSwitchWeaponCallback(action: Told<[isFar: boolean]>): void {
-    this.weaponDrawn = action;
-  }
+  protected heavyHit: ((enemy: EnemyRole) => void) | null = null;
   /** A chance for heavy swings of more damage; `action` after each of their hits. */
-  setCriticalHitEffect(chance: number, multiplier: number, action: Told<[EnemyRole]> = null): void {
+  setCriticalHitEffect(chance: number, multiplier: number, action: typeof this.heavyHit = null): void {
     this.heavyStrikeProb = chance;
     this.heavyStrikeMultiplier = multiplier;
     this.heavyHit = action;
@@ -114,68 +90,27 @@ export abstract class HeroHooks extends Warrior {
   // ---- hits that he takes ------------------------------------------------------------------------------------------
 
   /** Each hit that is not evaded, with what defence leaves of it. Whoever answers true takes it away from him. */
-  setHitCallback(action: (damage: number) => boolean): void {
-    this.hooks.hit.add(action);
-  }
-  removeHitCallback(action: (damage: number) => boolean): void {
-    this.hooks.hit.remove(action);
-  }
-
+  readonly setHitCallback = this.hooks.hit.add;
+  readonly removeHitCallback = this.hooks.hit.remove;
   /** Each hit that got through to him or his shield. */
-  setHitDamageCallback(action: (damage: number, source: BattleRole) => void): void {
-    this.hooks.hurt.add(action);
-  }
-  removeHitDamageCallback(action: (damage: number, source: BattleRole) => void): void {
-    this.hooks.hurt.remove(action);
-  }
-
+  readonly setHitDamageCallback = this.hooks.hurt.add;
+  readonly removeHitDamageCallback = this.hooks.hurt.remove;
+  readonly setDodgeCallback = this.hooks.evaded.add;
+  readonly removeDodgeCallback = this.hooks.evaded.remove;
+  readonly setBlockCallback = this.hooks.blocked.add;
+  readonly removeBlockCallback = this.hooks.blocked.remove;
   /** Each healing. Whoever answers true takes it away from him. */
-  setHealCallback(action: (amount: number) => boolean): void {
-    this.hooks.healed.add(action);
-  }
+  readonly setHealCallback = this.hooks.healed.add;
+  readonly setHpChangeCallback = this.hooks.hp.add;
 
-  setDodgeCallback(action: () => void): void {
-    this.hooks.evaded.add(action);
-  }
-  removeDodgeCallback(action: () => void): void {
-    this.hooks.evaded.remove(action);
-  }
-
-  setBlockCallback(action: (value: DamageValue) => void): void {
-    this.hooks.blocked.add(action);
-  }
-  removeBlockCallback(action: (value: DamageValue) => void): void {
-    this.hooks.blocked.remove(action);
-  }
-
-  setHpChangeCallback(action: (hp: number, maxHp: number) => void): void {
-    this.hooks.hp.add(action);
-  }
-
-  protected shieldChanged: Told<[shield: number, maxHp: number]> = null;
-  protected taiChiStepOver: Told = null;
-  protected waterHit: Told<[DamageValue]> = null;
-  protected frostbite: Told = null;
-
-  setShieldChangeCallback(action: Told<[shield: number, maxHp: number]>): void {
-    this.shieldChanged = action;
-  }
-  /** The dodge that `setNextDodge` prepared is over. */
-  setTaiChiStepCallback(action: Told): void {
-    this.taiChiStepOver = action;
-  }
   /** Each hit that nobody took away, before he blocks. */
-  setWaterHitCallback(action: Told<[DamageValue]>): void {
-    this.waterHit = action;
-  }
-  /** Only whoever holds the place gives it up. */
-  removeWaterHitCallback(action: Told<[DamageValue]>): void {
-    if (this.waterHit === action) this.waterHit = null;
-  }
+  readonly setWaterHitCallback = this.slots.hit.set;
+  readonly removeWaterHitCallback = this.slots.hit.free;
   /** Each evaded hit. */
-  setFrostbiteCallback(action: Told): void {
-    this.frostbite = action;
-  }
+  readonly setFrostbiteCallback = this.slots.evaded.set;
+  /** The dodge that `setNextDodge` prepared is over. */
+  readonly setTaiChiStepCallback = this.slots.taiChiStepOver.set;
+  readonly setShieldChangeCallback = this.slots.shield.set;
 
   // ---- numbers that his attacks and defences read ------------------------------------------------------------------
 
@@ -257,13 +192,9 @@ export abstract class HeroHooks extends Warrior {
     this.energyReturn = { amount, chance };
   }
 
-  setEnergyConsumeCallback(action: (amount: number) => void): void {
-    this.hooks.spiritSpent.add(action);
-  }
+  readonly setEnergyConsumeCallback = this.hooks.spiritSpent.add;
   /** After each gain and each spending. */
-  setEnergyChangeCallback(action: (spirit: number, max: number) => void): void {
-    this.hooks.spirit.add(action);
-  }
+  readonly setEnergyChangeCallback = this.hooks.spirit.add;
 
   addEnergy(amount: number, isScaled = true): void {
     const gain = isScaled ? Math.round(amount * (1 + this.spiritGainRate)) : amount;
@@ -286,6 +217,6 @@ export abstract class HeroHooks extends Warrior {
   protected forgetHooks(): void {
     const { beforeBulletHit, spiritSpent, spirit, ...ended } = this.hooks;
     for (const hooks of Object.values(ended)) hooks.clear();
-    this.attackBefore = null;
+    this.slots.swingBegins.set(null);
   }
 }
