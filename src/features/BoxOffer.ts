@@ -17,6 +17,7 @@ import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held, spend } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
 import { reveal } from '#hub/reveal';
+import { showAwards } from '#hub/showAwards';
 import type { prop_box_info } from '#tables/prop_box_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
@@ -106,7 +107,7 @@ export class BoxOffer {
     TaskDataManager.getInstance().AddTaskProgress(task, this.boxes);
     items().AddGameItems(prizes);
     reveal(SHOW, () => {
-      items().ShowAwards(prizes);
+      showAwards(prizes);
       done();
       const { Shop, BoxShop, WeaponBox, TaoistMagicBox } = RedPointType;
       RedPointManager.instance.updateRedPointEvent(Shop, BoxShop, WeaponBox, TaoistMagicBox);

@@ -8,6 +8,7 @@ import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
 import { reveal } from '#hub/reveal';
+import { showAwards } from '#hub/showAwards';
 import { task_box_info } from '#tables/task_box_info';
 import { TaskDataManager } from './TaskDataManager';
 
@@ -40,7 +41,7 @@ export function openTaskChest(done: () => void): void {
   TaskDataManager.getInstance().AddBoxAwardId();
   GameItemManager.instance.AddGameItems(weapons);
   reveal(SHOW, () => {
-    GameItemManager.instance.ShowAwards(weapons);
+    showAwards(weapons);
     done();
   });
 }

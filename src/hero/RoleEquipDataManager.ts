@@ -1,18 +1,13 @@
 import { fill } from '#engine/fill';
-import { DataManagerBase } from '#frame/saving/DataManagerBase';
-import { IDataBase } from '#frame/saving/IDataBase';
 import { EquipData, type EquipSpiritData, type EquipType } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { RedPointType } from '#frame/types/RedPointType';
-import { type WeaponCategory, WeaponData, type WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
-import { weaponOf } from '#hub/itemMakers';
 import { refuse } from '#hub/notices';
 import { RedPointManager } from '#hub/RedPointManager';
 import type { equip_cz_info } from '#tables/equip_cz_info';
-import { weapon_info } from '#tables/weapon_info';
 import { investedIn, refundOf } from './decomposition';
 import {
   equipFramePath,
@@ -29,25 +24,14 @@ import { rollAmplitude, rollEntries, rollSockets, rollSpirit, rollWeapon } from 
 import { qualityFactor } from './gear/tables';
 import { awakeTraits, damageFactor, dropTier, spiritValues, strengtheningBonus, weaponScore } from './gear/values';
 import { RoleDataManager } from './RoleDataManager';
-import { canRaise } from './WeaponSynthesis';
+import { WeaponKeeper } from './WeaponKeeper';
 
-export class RoleEquipData extends IDataBase {
-  /** All equipment and all weapons, worn or not. */
-  haveEquipList: GameItemData[] = [];
-  haveWeaponList: GameItemData[] = [];
-}
+const { Equip, Role } = RedPointType;
 
-const { Equip, Role, WeaponSynthesis } = RedPointType;
-
-/** What the hero wears and carries: equipment, one piece for each place on his body, and weapons, one of each category. */
-export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
+/** What the hero wears and carries: equipment, one piece for each place on his body, and his weapons. */
+export class RoleEquipDataManager extends WeaponKeeper {
   /** Only what isn't worn counts. */
   readonly maxEquipCount = 240;
-  readonly maxWeaponCount = 240;
-  /** The best quality of a weapon; the first with stars; the last at which any three weapons make a better one. */
-  readonly maxQuality = 17;
-  readonly coloursQuality = 8;
-  readonly syntheticQuality = 5;
 
   /** After a defeat the hero screen and the detail of a piece point at what would help. */
   isFailWeakGuide = false;
@@ -55,12 +39,6 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
 
   /** When the player last heard that his bag is full: of many pieces won at once he hears it once. */
   private toldFull = Number.NaN;
-
-  constructor() {
-    super('RoleEquipData', RoleEquipData);
-  }
-
-  // ---- equipment ---------------------------------------------------------------------------------------------------
 
   /** A full bag turns the piece into what its decomposition would give; false when that is nothing. */
   AddRoleEquip(item: GameItemData): boolean {
@@ -197,150 +175,6 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
     return this.GetAllEquips().some(item => this.CanEquipPutOn(item) && this.CompareWithWorn(item) > 0);
   }
 
-  /** What a weapon would become. */
-  GetTemporaryUpEquip(item: GameItemData): GameItemData {
-    return fill(GameItemManager.instance.roleClone(item), { quality: item.quality + 1 });
-  }
-
-  // ---- weapons -----------------------------------------------------------------------------------------------------
-
-  AddRoleWeapon(item: GameItemData): void {
-    this.Data.haveWeaponList.push(item);
-    this.weaponsCounted();
-  }
-
-  /** Removes this very weapon, or the first of its twins when somebody holds a copy. */
-  RemoveRoleWeapon(item: GameItemData): void {
-    this.removeWeapon(itselfOrTwin(this.Data.haveWeaponList, item));
-  }
-
-  RemoveRoleWeaponNoPutOn(item: GameItemData): void {
-    this.removeWeapon(this.FindUnwornWeapon(item));
-  }
-
-  /** The weapon in the bag that somebody shows, maybe as a copy. */
-  FindUnwornWeapon(item: GameItemData): GameItemData | undefined {
-    return itselfOrTwin(this.GetAllWeapons(), item);
-  }
-
-  /** The same among all weapons: one that is worn answers only for itself. */
-  FindOwnWeapon(item: GameItemData): GameItemData | undefined {
-    return this.Data.haveWeaponList.includes(item) ? item : this.FindUnwornWeapon(item);
-  }
-
-  GetCurrentWeapons(): GameItemData[] {
-    return this.Data.haveWeaponList;
-  }
-
-  /** What isn't worn. */
-  GetAllWeapons(): GameItemData[] {
-    return this.Data.haveWeaponList.filter(weapon => !isPutOn(weapon));
-  }
-
-  GetCurrentPutOnWeapons(): GameItemData[] {
-    return this.Data.haveWeaponList.filter(isPutOn);
-  }
-
-  GetCurrentWeaponByType(category: WeaponCategory): GameItemData | null {
-    return this.GetCurrentPutOnWeapons().find(({ weaponData }) => weaponData!.WeaponCategory === category) ?? null;
-  }
-
-  IsWeaponFull(): boolean {
-    return this.GetAllWeapons().length >= this.maxWeaponCount;
-  }
-
-  /** A copy, as popups show it, stands for the weapon in the bag. */
-  PutOnWeapon(item: GameItemData): void {
-    const own = this.FindOwnWeapon(item);
-    if (!own) return;
-    const worn = this.GetCurrentWeaponByType(own.weaponData!.WeaponCategory);
-    if (worn) worn.weaponData!.isPutOn = false;
-    own.weaponData!.isPutOn = true;
-    this.wornWeaponsChanged();
-  }
-
-  TakeOffAllWeapon(): void {
-    for (const { weaponData } of this.Data.haveWeaponList) weaponData!.isPutOn = false;
-    this.wornWeaponsChanged();
-  }
-
-  AddLockedWeapon(item: GameItemData): void {
-    this.lockWeapon(item, true);
-  }
-
-  RemoveLockedWeapon(item: GameItemData): void {
-    this.lockWeapon(item, false);
-  }
-
-  IsWeaponLocked(item: GameItemData): boolean {
-    this.WeaponDataIsLockedNull(item);
-    return item.weaponData!.isLocked;
-  }
-
-  WeaponDataIsLockedNull(item: GameItemData): void {
-    if (item.weaponData!.isLocked != null) return;
-    item.weaponData = this.GetNewWeaponData(item.weaponData!);
-    this.Save();
-  }
-
-  GetNewWeaponData(old: WeaponData): WeaponData {
-    return fill(new WeaponData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
-  }
-
-  GetWeaponByIdAndType(id: number, type: WeaponType): GameItemData[] | null {
-    const found = this.Data.haveWeaponList.filter(weapon => weapon.id === id && weapon.weaponData!.WeaponType === type);
-    return found.length > 0 ? found : null;
-  }
-
-  GetWeaponByIdTypeAndQuality(id: number, type: WeaponType, quality: number): GameItemData[] | null {
-    const found = this.GetWeaponByIdAndType(id, type)?.filter(weapon => weapon.quality === quality) ?? [];
-    return found.length > 0 ? found : null;
-  }
-
-  /** Those with stars, whatever their quality. */
-  GetWeaponByIdTypeAndQualityGreaterThan(id: number, type: WeaponType, _quality?: number): GameItemData[] | null {
-    const found = this.GetWeaponByIdAndType(id, type)?.filter(({ quality }) => quality >= this.coloursQuality) ?? [];
-    return found.length > 0 ? found : null;
-  }
-
-  /** What a weapon falls apart into: itself one quality lower, and random ones in place of what was melted into it. */
-  GetDecomposedWeapons(item: GameItemData): GameItemData[] {
-    const items = GameItemManager.instance;
-    const quality = item.quality - 1;
-    const itself = fill(items.roleClone(item), { quality });
-    const materials = Array.from({ length: item.quality > this.coloursQuality ? 1 : 2 }, () =>
-      items.GetWeaponOrMagicByQuality(quality),
-    );
-    return [itself, ...materials];
-  }
-
-  /** Worn ones first, then the best; the store keeps this order. */
-  SortRoleEquipment(reverse: boolean): GameItemData[] {
-    const { haveWeaponList } = this.Data;
-    haveWeaponList.sort(
-      (a, b) =>
-        Number(isPutOn(b)) - Number(isPutOn(a)) ||
-        b.quality - a.quality ||
-        a.weaponData!.WeaponCategory - b.weaponData!.WeaponCategory ||
-        a.id - b.id,
-    );
-    return reverse ? haveWeaponList.reverse() : haveWeaponList;
-  }
-
-  /** At the start of the game: nobody goes into battle with bare hands. */
-  DefaultEquipWeapon(): void {
-    if (this.GetCurrentPutOnWeapons().length > 0) return;
-    const sword =
-      GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(1, 2) ?? weaponOf(weapon_info.get(1)!, 1, 1);
-    this.AddRoleWeapon(sword);
-    this.PutOnWeapon(sword);
-  }
-
-  /** Whether weapons can be made into a better one. */
-  WeaponSynthesisRedPoint(): boolean {
-    return this.Data.haveWeaponList.some(canRaise);
-  }
-
   // ---- making, worth and looks: rules that need no record and stand in `gear/` -------------------------------------
 
   readonly HasEquipByQualityTypeStageLevel = hasQuality;
@@ -401,18 +235,6 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
     vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
   }
 
-  private lockWeapon(item: GameItemData, isLocked: boolean): void {
-    this.WeaponDataIsLockedNull(item);
-    item.weaponData!.isLocked = isLocked;
-    this.Save();
-    vell.message.dispatchEvent(GameEvent.Event_WeaponChange);
-  }
-
-  private removeWeapon(item: GameItemData | undefined): void {
-    this.Data.haveWeaponList = this.Data.haveWeaponList.filter(weapon => weapon !== item);
-    this.weaponsCounted();
-  }
-
   private equipChanged(): void {
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
@@ -424,33 +246,7 @@ export class RoleEquipDataManager extends DataManagerBase<RoleEquipData> {
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
   }
-
-  private weaponsCounted(): void {
-    this.Save();
-    this.refreshSynthesisBadge();
-  }
-
-  /** What is worn is no material. */
-  private refreshSynthesisBadge(): void {
-    RedPointManager.instance.updateRedPointEvent(WeaponSynthesis, Role);
-  }
-
-  private wornWeaponsChanged(): void {
-    RoleDataManager.getInstance().markBattlePropertyDirty();
-    this.Save();
-    this.refreshSynthesisBadge();
-    vell.message.dispatchEvent(GameEvent.Event_WeaponChange);
-  }
 }
 
 const isWorn = ({ equipData }: GameItemData) => equipData!.isApparel;
-const isPutOn = ({ weaponData }: GameItemData) => weaponData!.isPutOn;
-
-const itselfOrTwin = (weapons: readonly GameItemData[], item: GameItemData) =>
-  weapons.find(weapon => weapon === item) ??
-  weapons.find(
-    ({ id, quality, weaponData }) =>
-      id === item.id && quality === item.quality && weaponData!.WeaponType === item.weaponData!.WeaponType,
-  );
-
 const hasQuality = (row: Parameters<typeof qualityFactor>[0], quality: number) => qualityFactor(row, quality) !== 0;

@@ -3,14 +3,11 @@ import { fill } from '#engine/fill';
 import type { Node, Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
 import { text } from '#frame/language/text';
-import { UIID } from '#frame/screens/UIID';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { vell } from '#frame/vell';
 import { flyIcons } from './flyingIcons';
 import {
-  equipByWeights,
   equipOf,
   gemOf,
   petById,
@@ -22,7 +19,7 @@ import {
   weaponById,
 } from './itemMakers';
 import { COUNTERS, KEEPERS } from './owners';
-import type { UIAwardPopup } from './screens/UIAwardPopup';
+import { showAward, showAwards } from './showAwards';
 
 /** Colours of the qualities, from plain to rainbow. */
 const QUALITY_COLORS = ['#CDCDCD', '#4EAE4E', '#A5B8FF', '#D8A5FF', '#E6853B', '#E04B4E', '#36CE7D', '#F756FF'];
@@ -42,7 +39,7 @@ export class GameItemManager {
   AddGameItem(item: GameItemData, showPopup = false, onClose = () => {}, flotage: FlotageParam | null = null): boolean {
     const keep = KEEPERS[item.type];
     const given = keep ? this.roleClone(item) : item;
-    if (showPopup) this.show(given, onClose, flotage);
+    if (showPopup) showAward(given, onClose, flotage);
     const take = keep ?? COUNTERS[item.type];
     return !!take && take(given) !== false;
   }
@@ -53,13 +50,8 @@ export class GameItemManager {
     onClose = () => {},
     flotage: FlotageParam | null = null,
   ): void {
-    if (showPopup) this.ShowAwards(items, onClose, flotage);
+    if (showPopup) showAwards(items, onClose, flotage);
     for (const item of items) this.AddGameItem(item);
-  }
-
-  /** Shows what the player has got already. */
-  ShowAwards(items: readonly GameItemData[], onClose = () => {}, flotage: FlotageParam | null = null): void {
-    this.openAwards(popup => popup.init(items), onClose, flotage);
   }
 
   /** A copy that shares nothing with the item. */
@@ -108,7 +100,6 @@ export class GameItemManager {
   readonly GetPetByQuality = petOfQuality;
   readonly GetPetById = petById;
   readonly SkinToSkinFragment = skinOf;
-  readonly GetEquipByWeights = equipByWeights;
   readonly GetEquipByQualityStageLevel = randomEquip;
   readonly GetEquipByQualityTypeStageLevel = equipOf;
   readonly GetGemByQuality = gemOf;
@@ -144,36 +135,6 @@ export class GameItemManager {
   /** Where a place of the battle is seen, as a place within a node of a screen. */
   transition(point: Point, node: Node): Point {
     return node.toLocal(CameraFollow.instance.toScreen(point));
-  }
-
-  private show(item: GameItemData, onClose: () => void, flotage: FlotageParam | null): void {
-    if (item.type === GameItemType.Skin) this.showPartner(item, onClose);
-    else this.openAwards(popup => popup.initSingle(item), onClose, flotage);
-  }
-
-  private showPartner(partner: GameItemData, onClose: () => void): void {
-    vell.gui.open(UIID.UINewSkin, partner, {
-      onAdded(node) {
-        const popup = node.getComponent('UINewSkin');
-        popup.UpdateItem(partner);
-        popup.setClickAction(onClose);
-      },
-      onLoadFailure: onClose,
-    });
-  }
-
-  /** Whoever breaks down something that he has just got sees what it fell apart into, in place of what is gone. */
-  private openAwards(fill: (popup: UIAwardPopup) => void, onClose: () => void, flotage: FlotageParam | null): void {
-    vell.gui.get(UIID.UIAwardPopup)?.getComponent('UIAwardPopup').Hide();
-    vell.gui.open(UIID.UIAwardPopup, undefined, {
-      onAdded(node) {
-        const popup = node.getComponent('UIAwardPopup');
-        fill(popup);
-        popup.setClickAction(onClose);
-        popup.StartFloatAnimation(flotage);
-      },
-      onLoadFailure: onClose,
-    });
   }
 }
 

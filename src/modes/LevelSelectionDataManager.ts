@@ -6,8 +6,8 @@ import { LevelBuffParam } from '#frame/types/LevelBuffParam';
 import { RedPointType } from '#frame/types/RedPointType';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
-import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { equipByWeights } from '#hub/itemMakers';
 import { RedPointManager } from '#hub/RedPointManager';
 import { gk_box_info } from '#tables/gk_box_info';
 import { gk_buff_info } from '#tables/gk_buff_info';
@@ -108,9 +108,7 @@ export class LevelSelectionDataManager extends DataManagerBase<LevelSelectionDat
   GetBountyRewardByBoxInfo(row: gk_box_info): GameItemData[] {
     const odds = chestOdds();
     const weights = chestWeights(row.Box - 1, odds);
-    const pieces = Array.from({ length: row.Box_n }, () =>
-      GameItemManager.instance.GetEquipByWeights(weights, odds.Phase, odds.LV),
-    );
+    const pieces = Array.from({ length: row.Box_n }, () => equipByWeights(weights, odds.Phase, odds.LV));
     return [numberedReward(row, 1), ...pieces];
   }
 

@@ -3,6 +3,7 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { type BoxType, GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
+import { equipByWeights } from '#hub/itemMakers';
 import { box_weapon_g_info } from '#tables/box_weapon_g_info';
 import { box_weapon_info } from '#tables/box_weapon_info';
 import { GameDataManager } from './GameDataManager';
@@ -40,9 +41,7 @@ export function chestLoot(kind: BoxType, chests: number): GameItemData[] {
   const weights = isLowered ? weightsOfTier(kind, stage, level, odds) : chestWeights(kind, odds);
   const items = Array.from({ length: chests }, () => [
     GameItemData.of(GameItemType.Gold, 1, vell.random.getRandomInt(Gold_min, Gold_max)),
-    ...Array.from({ length: between(Equip_min, Equip_max) }, () =>
-      GameItemManager.instance.GetEquipByWeights(weights, stage, level),
-    ),
+    ...Array.from({ length: between(Equip_min, Equip_max) }, () => equipByWeights(weights, stage, level)),
   ]);
   return GameItemManager.instance.MergeAwardListSingle(items.flat());
 }

@@ -3,7 +3,7 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { equipByWeights } from '#hub/itemMakers';
 import { GameDataManager } from '#modes/GameDataManager';
 import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
 import { gk_level_info } from '#tables/gk_level_info';
@@ -80,7 +80,7 @@ export class LevelLoot {
     const { table } = this;
     if (!table) return null;
     const weights = QUALITIES.map(q => (rank === EnemyType.elite ? table[`Type_${q}`] : table[`d_Type_${q}`]));
-    return GameItemManager.instance.GetEquipByWeights(weights, ...tierFor(table));
+    return equipByWeights(weights, ...tierFor(table));
   }
 }
 

@@ -17,6 +17,7 @@ import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { GameItemManager } from '#hub/GameItemManager';
 import { qualityBadge } from '#hub/icons';
 import { refuse } from '#hub/notices';
+import { showAwards } from '#hub/showAwards';
 import { drawPets } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
@@ -188,7 +189,7 @@ export class UIPetDrawCard extends Component.links({
   };
 
   private Openthirdly(): void {
-    GameItemManager.instance.ShowAwards(this.petList, this.callback ?? undefined);
+    showAwards(this.petList, this.callback ?? undefined);
     this.Hide();
   }
 

@@ -23,6 +23,7 @@ import { UIFunctionUnlock } from '#hub/screens/UIFunctionUnlock';
 import { UILevelAdvanceNotice } from '#hub/screens/UILevelAdvanceNotice';
 import { UISetting } from '#hub/screens/UISetting';
 import { UISkip } from '#hub/screens/UISkip';
+import { showAwards } from '#hub/showAwards';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { giftCode_info } from '#tables/giftCode_info';
 import { notice, screen, show, tapBeside } from '#tests/player';
@@ -61,7 +62,7 @@ describe('rewards', () => {
     [5, 1],
     [6, 2],
   ])('%i of them stand in %i rows, within the board', async (count, rows) => {
-    GameItemManager.instance.ShowAwards(Array.from({ length: count }, () => item(Gold, 0, 1)));
+    showAwards(Array.from({ length: count }, () => item(Gold, 0, 1)));
     await game.run(1.5);
     const places = slots().map(slot => popup().board.toLocal(slot.worldPosition));
     expect(new Set(places.map(({ y }) => Math.round(y))).size).toBe(rows);

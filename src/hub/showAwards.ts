@@ -1,0 +1,46 @@
+import { UIID } from '#frame/screens/UIID';
+import type { FlotageParam } from '#frame/types/FlotageParam';
+import type { GameItemData } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
+import type { UIAwardPopup } from './screens/UIAwardPopup';
+
+/** Shows what the player has got already; `onClose` runs when he has seen it. */
+export function showAwards(
+  items: readonly GameItemData[],
+  onClose = () => {},
+  flotage: FlotageParam | null = null,
+): void {
+  open(popup => popup.init(items), onClose, flotage);
+}
+
+/** The same for a single thing; a partner enters by himself. */
+export function showAward(item: GameItemData, onClose = () => {}, flotage: FlotageParam | null = null): void {
+  if (item.type === GameItemType.Skin) showPartner(item, onClose);
+  else open(popup => popup.initSingle(item), onClose, flotage);
+}
+
+function showPartner(partner: GameItemData, onClose: () => void): void {
+  vell.gui.open(UIID.UINewSkin, partner, {
+    onAdded(node) {
+      const popup = node.getComponent('UINewSkin');
+      popup.UpdateItem(partner);
+      popup.setClickAction(onClose);
+    },
+    onLoadFailure: onClose,
+  });
+}
+
+/** Whoever breaks down something that he has just got sees what it fell apart into, in place of what is gone. */
+function open(fill: (popup: UIAwardPopup) => void, onClose: () => void, flotage: FlotageParam | null): void {
+  vell.gui.get(UIID.UIAwardPopup)?.getComponent('UIAwardPopup').Hide();
+  vell.gui.open(UIID.UIAwardPopup, undefined, {
+    onAdded(node) {
+      const popup = node.getComponent('UIAwardPopup');
+      fill(popup);
+      popup.setClickAction(onClose);
+      popup.StartFloatAnimation(flotage);
+    },
+    onLoadFailure: onClose,
+  });
+}
