@@ -1,5 +1,7 @@
 import type { DeviceStore } from '#frame/saving/DeviceStore';
+import { UNFINISHED } from '#frame/saving/StorageManager';
 import { newId } from './newId';
+import { SecondCopy } from './SecondCopy';
 
 /** Others may keep things for the same address; these are ours. */
 const PREFIX = 'cinnabar-night/';
@@ -12,6 +14,7 @@ const LATEST = 'cinnabar-night-page';
  */
 export class PageStore implements DeviceStore {
   private readonly storage = openStorage();
+  private readonly copy = new SecondCopy(this.storage, lost => this.set(UNFINISHED, JSON.stringify(lost)));
   private mark: string | null = null;
 
   constructor() {
@@ -26,21 +29,29 @@ export class PageStore implements DeviceStore {
     return latest !== null && latest !== this.mark;
   }
 
+  /** When everything that the player has played is there. */
+  get ready(): Promise<unknown> {
+    return this.copy.ready;
+  }
+
   get(key: string): string | null {
     return this.storage.getItem(PREFIX + key);
   }
 
   set(key: string, text: string): void {
-    if (!this.isOld) this.storage.setItem(PREFIX + key, text);
+    if (this.isOld) return;
+    this.storage.setItem(PREFIX + key, text);
+    this.copy.keep(key, text);
   }
 
   remove(key: string): void {
-    if (!this.isOld) this.storage.removeItem(PREFIX + key);
+    if (this.isOld) return;
+    this.storage.removeItem(PREFIX + key);
+    this.copy.keep(key, null);
   }
 
   clear(): void {
-    if (this.isOld) return;
-    for (const key of Object.keys(this.storage)) if (key.startsWith(PREFIX)) this.storage.removeItem(key);
+    for (const key of Object.keys(this.storage)) if (key.startsWith(PREFIX)) this.remove(key.slice(PREFIX.length));
   }
 
   private takeOver(): void {

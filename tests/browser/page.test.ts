@@ -116,6 +116,28 @@ test('an older page takes nothing back that was earned since, and starts anew wh
   await other.close();
 });
 
+test('what the browser had not yet brought to the disk when it was shut by force comes back', async () => {
+  const stored = (work: string) =>
+    game.page.evaluate(`(async ({ services: { storage }, platform: { store } }) => { ${work} })(window.game)`);
+  await stored(`
+    await store.ready;
+    storage.set('gold', 1);
+    const disk = { ...localStorage };
+    storage.set('gold', 2);
+    await new Promise(done => setTimeout(done, 300));
+    localStorage.clear();
+    Object.assign(localStorage, disk);
+  `);
+  await game.show('proofs');
+  expect(
+    await stored(`
+      await store.ready;
+      storage.setUser(1);
+      return [storage.get('gold'), store.get('unfinished')];
+    `),
+  ).toEqual(['2', null]);
+});
+
 test('a graphics card that forgets everything is told again, also while the pictures are still on their way', async () => {
   const names = ['plain', 'full'];
   const before = await colours(names);

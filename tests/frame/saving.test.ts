@@ -99,6 +99,8 @@ describe('a price is never stored without what it has bought', () => {
     pass(STEP);
     const found = moments.map(moment => {
       const next = startHeadless({ device: moment });
+      // As at every start, before it is known who plays.
+      vell.storage.set('AccountData', 'he');
       vell.storage.setUser('');
       return stored(next);
     });

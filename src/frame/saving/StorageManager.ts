@@ -6,8 +6,8 @@ import type { StorageSecuritySimple } from './StorageSecuritySimple';
 /** Key and text as the device has them; null where there is nothing. */
 type Stored = [key: string, text: string | null];
 
-/** Where records that are written together stand until all of them are in their places. */
-const UNFINISHED = 'unfinished';
+/** Where records that are written together stand until all of them are in their places, as a list of `Stored`. */
+export const UNFINISHED = 'unfinished';
 
 /** Seconds between two complaints about a full device. */
 const SILENCE = 60;
@@ -149,8 +149,9 @@ export class StorageManager implements StorageService {
 
   private write(entries: Stored[]): boolean {
     const before = entries.map(([key]): Stored => [key, this.device.get(key)]);
+    const areMany = entries.length > 1;
     try {
-      if (entries.length > 1) this.device.set(UNFINISHED, JSON.stringify(entries));
+      if (areMany) this.device.set(UNFINISHED, JSON.stringify(entries));
       this.put(entries);
       return true;
     } catch (error) {
@@ -159,7 +160,7 @@ export class StorageManager implements StorageService {
       this.complain(error as Error);
       return false;
     } finally {
-      this.device.remove(UNFINISHED);
+      if (areMany) this.device.remove(UNFINISHED);
     }
   }
 
@@ -170,6 +171,7 @@ export class StorageManager implements StorageService {
     } catch (error) {
       vell.log.error(`An unfinished save can't be read: ${(error as Error).message}`);
     }
+    this.device.remove(UNFINISHED);
   }
 
   private put(entries: Stored[]): void {

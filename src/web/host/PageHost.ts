@@ -16,6 +16,8 @@ export class PageHost implements HostBridge {
   constructor(
     private readonly canvas: HTMLCanvasElement,
     private readonly fonts: Fonts,
+    /** When the player's records are there. */
+    private readonly ready: Promise<unknown>,
     private readonly save: () => void,
   ) {}
 
@@ -25,7 +27,7 @@ export class PageHost implements HostBridge {
 
   send(request: HostRequest, payload: string): void {
     // No device answers within the call that asks.
-    if (request === 'login') queueMicrotask(() => this.receive('LoginSuccess', openid()));
+    if (request === 'login') this.ready.then(() => this.receive('LoginSuccess', openid()));
     else if (request === 'showAd') setTimeout(() => this.play());
     else console.info(request, payload);
   }

@@ -139,6 +139,7 @@ describe('the victory', () => {
     driver.expAward = GameItemData.of(GameItemType.Prop, 81, 40);
     killEverybody();
     driver.onBattleWin();
+    expect(gold(), 'before he sees it').toBe(100);
     await game.run(1.2);
     return game;
   }
