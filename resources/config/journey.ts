@@ -2,8 +2,8 @@ type Stop = readonly [place: number, boss: string];
 
 /**
  * The journey: from these levels on a place can be reached, and this boss waits there the first time. A region opens with its
- * gate (10n), at the levels 1, 3, 7, 14, 24 and 40. Behind them something new still comes on every day of the first two weeks,
- * the hearts of the regions last.
+ * gate (10n), at the levels 1, 3, 7, 14, 24 and 40. Behind them a new place still comes every few days for four weeks, the
+ * hearts of the regions last.
  */
 const openings: Record<number, Stop> = {
   1: [102, 'b2'],
@@ -52,15 +52,13 @@ export const firstRepeated = 127;
 
 /** Where nothing new opens, the hero goes back to the place, and meets the boss, that he has not seen for longest. */
 function travel(): Stop[] {
-  const places: number[] = [];
-  const bosses: string[] = [];
+  let places: number[] = [];
+  let bosses: string[] = [];
   return Array.from({ length: lastLevel }, (_, i) => {
-    const stop = openings[i + 1] ?? [places[0], bosses[0]];
-    [places, bosses].forEach((seen: unknown[], kind) => {
-      if (seen.includes(stop[kind])) seen.splice(seen.indexOf(stop[kind]), 1);
-      seen.push(stop[kind]);
-    });
-    return stop;
+    const [place, boss] = openings[i + 1] ?? [places[0], bosses[0]];
+    places = [...places.filter(seen => seen !== place), place];
+    bosses = [...bosses.filter(seen => seen !== boss), boss];
+    return [place, boss];
   });
 }
 

@@ -11,8 +11,16 @@ const DAY = 86_400_000;
 /** When a player opens the game, as hours of the day. */
 const SITTINGS = [8, 13, 21];
 
+/** Somebody with habits. */
+export interface Player {
+  /** Does something for which a video is shown, and watches it. */
+  watch(action: () => unknown): void;
+  /** Spends some minutes with the game. */
+  play(minutes: number): void;
+}
+
 /** A player's days with the game: he comes three times a day and does what his habits tell him. */
-export class Life {
+export class Life implements Player {
   day = 0;
   private game: VirtualGame;
 
@@ -44,13 +52,11 @@ export class Life {
     this.game.wait(0);
   }
 
-  /** Does something for which a video is shown, and watches it. */
   watch(action: () => unknown): void {
     action();
     this.game.wait(0.5);
   }
 
-  /** Spends some minutes with the game. */
   play(minutes: number): void {
     this.game.wait(minutes);
     for (let ticks = 6 * minutes; ticks > 0; ticks--) TaskDataManager.getInstance().AddCumulativeTime();

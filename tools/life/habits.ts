@@ -8,10 +8,10 @@ import { readTheNews } from './habits/hub';
 import { exploreTheAbyss, fightTheKing } from './habits/realms';
 import { goShopping } from './habits/shop';
 import { digInTheTomb, tendTreasures } from './habits/tomb';
-import type { Life } from './Life';
+import type { Player } from './Life';
 
 /** What a sensible player does whenever he opens the game, in this order. Every feature has its place here. */
-export const HABITS: readonly ((life: Life) => void)[] = [
+export const HABITS: readonly ((player: Player) => void)[] = [
   checkInForToday,
   enjoyVIP,
   fight,

@@ -7,7 +7,7 @@ import { GameDataManager } from '#modes/GameDataManager';
 import { HABITS } from '#tools/life/habits';
 import { fight, prepare } from '#tools/life/habits/campaign';
 import { takeLevels } from '#tools/life/habits/hero';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 import { fightLevel, type Outcome } from './fightLevel';
 import { openBattles } from './openBattles';
 
@@ -32,13 +32,13 @@ export class Wanderer {
   private lostWith = 0;
   private retreat = 0;
   /** He watches videos as somebody with a whole life does. */
-  private readonly viewer = {
+  private readonly viewer: Player = {
     watch: (action: () => unknown) => {
       action();
       for (let step = 0; step < 30; step++) this.game.step();
     },
     play() {},
-  } as Pick<Life, 'watch' | 'play'> as Life;
+  };
 
   /** A careless one looks at what he has only after a defeat. */
   constructor(

@@ -3,31 +3,25 @@ import { lastEndlessLevel } from '#config/journey';
 
 /** The tiers of equipment found along the campaign: from this level on, this tier. */
 const found: [level: number, Phase: number, LV: number][] = [
-  ...([
-    [1, 0, 1],
-    [2, 0, 5],
-    [3, 0, 10],
-    [6, 0, 15],
-    [10, 0, 20],
-    [16, 0, 25],
-  ] as [number, number, number][]),
-  ...([
-    [24, 0, 30],
-    [29, 0, 40],
-    [34, 0, 50],
-    [40, 0, 55],
-  ] as [number, number, number][]),
-  ...([
-    [46, 1, 0],
-    [61, 2, 0],
-    [79, 3, 0],
-    [100, 4, 0],
-    [124, 5, 0],
-    [145, 6, 0],
-    [170, 7, 0],
-    [200, 8, 0],
-    [230, 9, 0],
-  ] as [number, number, number][]),
+  [1, 0, 1],
+  [2, 0, 5],
+  [3, 0, 10],
+  [6, 0, 15],
+  [10, 0, 20],
+  [16, 0, 25],
+  [24, 0, 30],
+  [29, 0, 40],
+  [34, 0, 50],
+  [40, 0, 55],
+  [46, 1, 0],
+  [61, 2, 0],
+  [79, 3, 0],
+  [100, 4, 0],
+  [124, 5, 0],
+  [145, 6, 0],
+  [170, 7, 0],
+  [200, 8, 0],
+  [230, 9, 0],
 ];
 
 /** The tier that a campaign level drops. */

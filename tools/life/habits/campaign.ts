@@ -14,7 +14,7 @@ import { gk_buff_info } from '#tables/gk_buff_info';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { foesOfLevel } from '#tools/life/foes';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 import { skirmish } from '#tools/life/skirmish';
 import { raisePartner, study } from './company';
 import { wearTheBest } from './gear';
@@ -27,7 +27,7 @@ const TIRED = 20;
  * Fights on while he has stamina: the next level, or the one before it after a defeat. Then refines what cores he has
  * found.
  */
-export function fight(life: Life): void {
+export function fight(player: Player): void {
   const campaign = GameDataManager.getInstance();
   if (PhysicalPowerDataManager.getInstance().IsShowRedPoint()) takeFreeStamina(null);
   while (payForBattle()) {
@@ -37,8 +37,8 @@ export function fight(life: Life): void {
     fightLevel(campaign.failingCount > 0 ? Math.max(next - 1, 1) : next);
     prepare();
   }
-  life.play(TIRED);
-  while (refineCore(coreMap(), () => {})) life.watch(() => {});
+  player.play(TIRED);
+  while (refineCore(coreMap(), () => {})) player.watch(() => {});
 }
 
 /** What a player does between two battles: he makes use of what he has found. */

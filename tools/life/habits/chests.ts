@@ -7,10 +7,10 @@ import { claimBountyChest, claimGrandPrize, claimLevelReward } from '#modes/leve
 import { chestsForVideo, claimPointsChest, openChests } from '#modes/onlineChests';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import { gk_box_info } from '#tables/gk_box_info';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 
 /** Takes everything that waits on the level map, and opens the online chests, two videos included. */
-export function openEverything(life: Life): void {
+export function openEverything(player: Player): void {
   const map = LevelSelectionDataManager.getInstance();
   for (let level = 1; level < GameDataManager.getInstance().Data.level; level++) {
     if (!map.IsLevelRewardReceived(level)) claimLevelReward(level);
@@ -18,7 +18,7 @@ export function openEverything(life: Life): void {
   for (const row of gk_box_info.getAll()) (row.BoxType === 1 ? claimBountyChest : claimGrandPrize)(row);
 
   if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.OnlineBox)) return;
-  for (let video = 0; video < 2; video++) life.watch(() => chestsForVideo(BoxType.BronzeBox, () => {}));
+  for (let video = 0; video < 2; video++) player.watch(() => chestsForVideo(BoxType.BronzeBox, () => {}));
   const chests = SweepBoxDataManager.getInstance();
   while (chests.hasBox()) {
     for (const kind of [BoxType.BronzeBox, BoxType.SilverBox, BoxType.GoldBox, BoxType.DiamondBox]) openChests(kind);

@@ -13,7 +13,7 @@ import { levelUpPartner, levelUpPartnerSkill, starUpPartner, takePartnerAlong } 
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { advanceSpell, levelUpSpell, takeSpellAlong } from '#talents/spells';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};
@@ -42,16 +42,16 @@ export function raisePartner(): void {
 }
 
 /** Hatches what eggs he has, two for videos, and raises the best pet. */
-export function raisePet(life: Life): void {
+export function raisePet(player: Player): void {
   if (!isOpen(FunctionType.Pet)) return;
   for (const kind of [PetEggType.Primary, PetEggType.Intermediate, PetEggType.Advanced]) {
     for (let isHatching = true; isHatching; ) {
-      life.watch(() => {
+      player.watch(() => {
         isHatching = hatchOne(kind, nothing);
       });
     }
   }
-  life.watch(() => hatchForVideo(PetEggType.Advanced, nothing));
+  player.watch(() => hatchForVideo(PetEggType.Advanced, nothing));
 
   const pets = PetDataManager.getInstance();
   if (pets.Data.petList.length === 0) return;
@@ -61,6 +61,6 @@ export function raisePet(life: Life): void {
   while (starUpPet(best));
   for (const skill of best.petInDetailData!.petSkillList) while (levelUpPetSkill(skill, nothing));
   const table = new Cultivation(best);
-  life.watch(() => table.cultivateForVideo(nothing));
+  player.watch(() => table.cultivateForVideo(nothing));
   while (table.cultivate());
 }

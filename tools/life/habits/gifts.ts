@@ -9,34 +9,34 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { task_gift_info } from '#tables/task_gift_info';
 import { task_info } from '#tables/task_info';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};
 
 /** Comes for his reward of the day, and for the one on top of it. */
-export function checkInForToday(life: Life): void {
+export function checkInForToday(player: Player): void {
   const sign = SignDataManager.getInstance();
   if (!isOpen(FunctionType.SignIn) || !sign.IsGet()) return;
   const day = sign.Data.signDay + 1;
-  if (checkIn(day)) life.watch(() => takeExtra(day, nothing));
+  if (checkIn(day)) player.watch(() => takeExtra(day, nothing));
 }
 
 /** Is a VIP from the first day on, and takes what comes with it. */
-export function enjoyVIP(life: Life): void {
+export function enjoyVIP(player: Player): void {
   const vip = VIPPrivilegeDataManager.getInstance();
-  if (!vip.Data.vipIsActive) life.watch(() => activateVIP(nothing));
+  if (!vip.Data.vipIsActive) player.watch(() => activateVIP(nothing));
   if (!vip.Data.isGetEverydayAward) takeDailyGift();
   for (let level = 1; level <= vip.Data.vipLevel; level++) {
-    if (!vip.IsGetedVIPPrivilege(level)) life.watch(() => watchForLevelGift(level, nothing));
+    if (!vip.IsGetedVIPPrivilege(level)) player.watch(() => watchForLevelGift(level, nothing));
   }
-  life.watch(() => pointsForVideo(nothing));
+  player.watch(() => pointsForVideo(nothing));
 }
 
 /** Claims what his tasks have brought, and opens a task chest. */
-export function finishTasks(life: Life): void {
+export function finishTasks(player: Player): void {
   if (!isOpen(FunctionType.Task)) return;
-  life.watch(() => taskChestForVideo(nothing, nothing));
+  player.watch(() => taskChestForVideo(nothing, nothing));
   const tasks = TaskDataManager.getInstance();
   for (const row of task_info.getAll()) if (tasks.isTaskDone(row) && !tasks.isTaskClaimed(row)) claimTask(row);
   for (const row of task_gift_info.getAll()) {

@@ -2,7 +2,7 @@ import { takeGrowth, takeLevel } from '#hero/levelUp';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { beReborn } from '#hero/rebirth';
 import { level_info } from '#tables/level_info';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 
 /** Videos that a player watches for growth each time. */
 const PATIENCE = 3;
@@ -17,9 +17,9 @@ export function takeLevels(): void {
 }
 
 /** Takes some growth, and the next life when he can. */
-export function growUp(life: Life): void {
+export function growUp(player: Player): void {
   const hero = RoleDataManager.getInstance();
   const notGrown = level_info.getAll().filter(row => row.ID <= hero.GetRoleLevel() && !hero.GetLevelGrowth(row.ID));
-  for (const row of notGrown.slice(0, PATIENCE)) life.watch(() => takeGrowth(row, () => {}));
+  for (const row of notGrown.slice(0, PATIENCE)) player.watch(() => takeGrowth(row, () => {}));
   if (hero.CanLevelUpAdvanced()) beReborn();
 }

@@ -7,7 +7,7 @@ import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManage
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held } from '#hub/props';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import type { Life } from '#tools/life/Life';
+import type { Player } from '#tools/life/Life';
 
 const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};
@@ -19,7 +19,7 @@ const FOR_SOUL_STONES = [76, 109, 74, 73, 78, 231, 232];
 const LAW_FRAGMENT = 21;
 
 /** Takes what is free, buys what he needs, and opens boxes: all tokens, and some for a video each time. */
-export function goShopping(life: Life): void {
+export function goShopping(player: Player): void {
   if (!isOpen(FunctionType.Store)) return;
   const offers = prop_dj_info.getAll().filter(({ shop }) => shop > 1);
   for (const offer of offers) if (priceOf(offer)?.amount === 0 && purchasesLeft(offer) > 0) buy(offer);
@@ -29,7 +29,7 @@ export function goShopping(life: Life): void {
 
   for (const box of isOpen(FunctionType.TaoistMagicBox) ? [ShopBox.Weapon, ShopBox.Spell] : [ShopBox.Weapon]) {
     while (held(BOX_TOKENS[box]) > 0) new BoxOffer(box, held(BOX_TOKENS[box]) >= 10 ? 'ten' : 'one').open(nothing);
-    life.watch(() => new BoxOffer(box, 'video').open(nothing));
+    player.watch(() => new BoxOffer(box, 'video').open(nothing));
   }
 }
 

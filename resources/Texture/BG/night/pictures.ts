@@ -3,7 +3,6 @@ import { fill, glow, ink, line, oval, paint } from '#drawing/paint';
 import { ribs } from '#drawing/regions/undawn';
 import { moonFace, stars } from '#drawing/scenery';
 
-/** What stands in the skies of single places, and what flies there. */
 const around = (half: number, svg: string, density = 1): Picture => ({
   width: 2 * half,
   height: 2 * half,
@@ -12,6 +11,7 @@ const around = (half: number, svg: string, density = 1): Picture => ({
   density,
 });
 
+/** What stands in the skies of single places, and what flies there. */
 export default {
   moon: () => around(125, moonFace()),
   halo: () => around(300, glow(0, 0, 300, '#ffffff', 0.8), 0.25),
