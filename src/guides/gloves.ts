@@ -13,10 +13,7 @@ const glove = (quality: number): GameItemData =>
 export const isGlove = ({ equipData }: GameItemData): boolean => equipData?.equipType === EquipType.Glove;
 
 /** What a green arrow stands at. */
-export function isBetter(item: GameItemData): boolean {
-  const store = RoleEquipDataManager.getInstance();
-  return store.CanEquipPutOn(item) && store.CompareWithWorn(item) > 0;
-}
+export const isBetter = (item: GameItemData): boolean => RoleEquipDataManager.getInstance().IsBetter(item);
 
 /** The next demon that falls in this battle leaves one. */
 export function dropGlove(quality: number): void {

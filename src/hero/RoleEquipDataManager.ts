@@ -170,9 +170,14 @@ export class RoleEquipDataManager extends WeaponKeeper {
     return worn ? hero.ratingOf(item) - hero.ratingOf(worn) : Number.POSITIVE_INFINITY;
   }
 
+  /** Whether the hero can wear a piece, and would be stronger for it. */
+  IsBetter(item: GameItemData): boolean {
+    return this.CanEquipPutOn(item) && this.CompareWithWorn(item) > 0;
+  }
+
   /** Whether the bag holds something better than what is worn. */
   EquipRedPoint(): boolean {
-    return this.GetAllEquips().some(item => this.CanEquipPutOn(item) && this.CompareWithWorn(item) > 0);
+    return this.GetAllEquips().some(item => this.IsBetter(item));
   }
 
   // ---- making, worth and looks: rules that need no record and stand in `gear/` -------------------------------------

@@ -1,4 +1,4 @@
-/** Records can have a hundred thousand characters. */
+/** The two hex digits of each small number, made once: records can have a hundred thousand characters. */
 const PAIRS = Array.from({ length: 0x100 }, (_, unit) => unit.toString(16).padStart(2, '0'));
 
 /**

@@ -19,10 +19,8 @@ const FAIR = 0.5;
 /** Wears what makes him stronger and breaks down the rest. */
 export function wearTheBest(): void {
   const store = RoleEquipDataManager.getInstance();
-  const better = (piece: GameItemData) => store.CanEquipPutOn(piece) && store.CompareWithWorn(piece) > 0;
-  for (let piece = store.GetAllEquips().find(better); piece; piece = store.GetAllEquips().find(better)) {
-    store.SetEquipApparel(piece);
-  }
+  const findBetter = () => store.GetAllEquips().find(piece => store.IsBetter(piece));
+  for (let piece = findBetter(); piece; piece = findBetter()) store.SetEquipApparel(piece);
   decomposeWorseEquips();
 
   const score = (weapon: GameItemData) => store.GetWeaponScore(weapon_info.get(weapon.id), weapon);
