@@ -1,6 +1,7 @@
 import type { Component } from '#engine/Component';
 import type { Node, Point } from '#engine/Node';
-import { UIID } from '#frame/screens/UIID';
+import { idOf } from '#frame/screens/idOf';
+import type { UIID } from '#frame/screens/UIID';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
@@ -16,7 +17,7 @@ export const giveProp = (id: number, count: number) => give(GameItemType.Prop, i
 
 /** An open screen by its class. */
 export const screen = <T extends Component>(kind: abstract new () => T): T =>
-  vell.gui.get(UIID[kind.name as keyof typeof UIID])!.getComponent(kind)!;
+  vell.gui.get(idOf(kind))!.getComponent(kind)!;
 
 export const isOpen = (id: UIID): boolean => vell.gui.get(id) !== null;
 
@@ -27,7 +28,7 @@ export async function show<T extends Component>(
   fill: (screen: T) => void = () => {},
 ): Promise<T> {
   const onAdded = (node: Node) => fill(node.getComponent(kind)!);
-  vell.gui.open(UIID[kind.name as keyof typeof UIID], undefined, { onAdded });
+  vell.gui.open(idOf(kind), undefined, { onAdded });
   await game.run(0.5);
   return screen(kind);
 }

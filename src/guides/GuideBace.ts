@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import { Button } from '#engine/controls/Button';
 import type { Node, Point } from '#engine/Node';
+import { idOf } from '#frame/screens/idOf';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -181,7 +182,7 @@ export abstract class GuideBace extends Component.links({
 
   /** An open screen by its class. */
   find<T extends Component>(kind: abstract new () => T): T | null {
-    return vell.gui.get(UIID[kind.name as keyof typeof UIID])?.getComponent(kind) ?? null;
+    return vell.gui.get(idOf(kind))?.getComponent(kind) ?? null;
   }
 
   /** The same; without it the guide has nothing more to show. */

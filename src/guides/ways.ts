@@ -1,6 +1,7 @@
 import type { Component } from '#engine/Component';
 import type { OpenBoxItem } from '#features/screens/OpenBoxItem';
 import { UIShoppingMall } from '#features/screens/UIShoppingMall';
+import { idOf } from '#frame/screens/idOf';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
@@ -53,7 +54,7 @@ export function takeFromBag<Card extends Component>(
   };
   return [
     () => guide.after(UNPACKED, choose),
-    () => guide.waitFor(() => cell.showInfo(), UIID[card.name as keyof typeof UIID]),
+    () => guide.waitFor(() => cell.showInfo(), idOf(card)),
     () => guide.after(0.25, () => guide.pointAt(button(guide.screen(card)))),
   ];
 }

@@ -95,7 +95,7 @@ function village(): Picture {
       ) +
       stems.map(([x, tall, thick, seed]) => place(x, ground, 0, 1, bamboo(tall, thick, seed))).join('') +
       houses.map(([x, storeys, size]) => place(x, ground - 4, 0, size, house(storeys))).join('') +
-      // the lanterns on it swing
+      // A string for lanterns, which swing by themselves.
       line('M400,716Q545,786 690,716', 3, '#1d1a48') +
       mist(ground - 20, 130, width, '#b6a8ee', 0.5) +
       road(ground, width, height) +
