@@ -20,6 +20,9 @@ interface Plan {
   save?: string;
 }
 
+/** So many lives with and without each money are compared: a lucky find weighs more than a week of saving. */
+const LIVES = 4;
+
 /**
  * Follows a sensible player through his days and prints how he grows, what is new to him, where he stands still, and how much
  * weaker he would be without each money:
@@ -35,9 +38,17 @@ export default async function life(args: string[], onAllCores: OnAllCores): Prom
       save: { type: 'string' },
     },
   });
-  const plan = { days: Number(values.days), seed: Number(values.seed) };
-  const plans = [{ ...plan, despised: null, save: values.save }, ...MONEY.map(despised => ({ ...plan, despised }))];
-  const [days, ...poorer] = await onAllCores<Plan, Day[]>(live.name, plans, 1);
+  const seeds = Array.from({ length: LIVES }, (_, i) => Number(values.seed) + i);
+  const plans = [null, ...MONEY].flatMap(despised =>
+    seeds.map((seed, i) => ({
+      days: Number(values.days),
+      seed,
+      despised,
+      save: despised || i > 0 ? undefined : values.save,
+    })),
+  );
+  const lives = await onAllCores<Plan, Day[]>(live.name, plans, 1);
+  const [days] = lives;
 
   const shown = days.map((_, i) => i + 1).filter(day => day <= 7 || day % 7 === 0 || day === days.length);
   console.table(Object.fromEntries(shown.map(day => [day, days[day - 1].growth])));
@@ -52,12 +63,14 @@ export default async function life(args: string[], onAllCores: OnAllCores): Prom
   console.table(Object.fromEntries(shown.map((day, i) => [day, heard(day, i)])));
 
   console.log('How much weaker he is who never spends ..., in per cent:');
-  const power = (days: Day[], day: number) => days[day - 1].growth['fight number'];
-  const lack = (poor: Day[], day: number) => Math.round(100 * (1 - power(poor, day) / power(days, day)));
+  const power = (lives: Day[][], day: number) =>
+    lives.reduce((sum, days) => sum + days[day - 1].growth['fight number'], 0);
+  const lack = (money: number, day: number) => {
+    const poor = lives.slice((money + 1) * LIVES, (money + 2) * LIVES);
+    return Math.round(100 * (1 - power(poor, day) / power(lives.slice(0, LIVES), day)));
+  };
   console.table(
-    Object.fromEntries(
-      poorer.map((poor, i) => [MONEY[i], Object.fromEntries(shown.map(day => [day, lack(poor, day)]))]),
-    ),
+    Object.fromEntries(MONEY.map((name, i) => [name, Object.fromEntries(shown.map(day => [day, lack(i, day)]))])),
   );
   console.log(standstills(days.map(({ growth }) => growth['campaign level'])));
 }
