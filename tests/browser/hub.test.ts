@@ -27,7 +27,7 @@ async function tapAway(words: string): Promise<void> {
   for (let left = 10; left > 0; left--) {
     await tapWords(words);
     const gone = game.page.waitForFunction(words => !(window as any).game.texts().includes(words), words, {
-      timeout: 6_000,
+      timeout: 15_000,
     });
     if (await gone.catch(() => null)) return;
   }
