@@ -1,4 +1,5 @@
 import type { NodeProps, With } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { AwardItem } from '#hub/widgets/AwardItem';
@@ -57,4 +58,11 @@ export const ItemSlot = ({ side = 110, name, with: kind = AwardItem, children, .
     {name && <Words link="goodsName" look={name} fontSize={side * 0.2} y={-side * 0.66} room={side * 1.2} />}
     {children}
   </ButtonExt>
+);
+
+/** The slot of something that was won; `unveil` lets it spring open. */
+export const WonItem = () => (
+  <ItemSlot side={132}>
+    <Puppet link="light" skeleton="spine/Effect/rareFind" active={false} />
+  </ItemSlot>
 );

@@ -20,6 +20,12 @@ import { bamboo, jar, plank, woodblock } from '#engine/sound/instruments/woods';
 import { shape } from '#engine/sound/levels';
 import { melody } from '#engine/sound/melody';
 
+/** Something rare lies among the rewards: a chord of gongs, and little bells that answer. */
+const find = (gongs: string, bells: string): Layer[] => [
+  ...gongs.split(' ').map((pitch): Layer => [0, 0.7, cloudGong.tone(pitch)]),
+  ...bells.split(' ').map((pitch, i): Layer => [0.05 + i * 0.06, 0.35, handBell.tone(pitch, { strength: 0.6 })]),
+];
+
 /** The screens around the battles: buttons, doors, rewards and news. */
 export default {
   /** A fingertip on a small block. */
@@ -51,6 +57,10 @@ export default {
   ]),
   /** Rewards: strings, and a gong for the last of them. */
   gxhd: plain(() => [...run(0, 'D4 G4 A4 D5 G5 A5 D6', 0.04), [0.28, 0.7, cloudGong.tone('D6')]], 0.12),
+  find5: plain(() => find('G5', 'D6'), 0.12),
+  find6: plain(() => find('G5 A5', 'D6 A6'), 0.12),
+  find7: plain(() => find('D5 A5 D6', 'D6 A6 D7'), 0.12),
+  find8: loud(() => find('D5 G5 D6 G6', 'D6 G6 A6 D7 G7')),
   /** A partner or a pet joins. */
   new: loud(() => [
     ...run(0, 'G4 A4 D5 G5 A5', 0.05),
@@ -68,6 +78,15 @@ export default {
     ],
     0.12,
   ),
+  /** The old life ends on a gong; the new one begins on the whole line. */
+  reborn: loud(() => [
+    [0, 0.8, gong.tone()],
+    [0, 0.5, bigDrum.tone()],
+    ...run(0.1, 'D4 G4 A4 D5 G5 A5 D6', 0.05),
+    [0.45, 0.8, melody(flute, "561'6 3 -", { mode: 'G gong', tempo: 170, octave: 1 })],
+    [0.45, 0.8, melody(cloudGong, "561'6 3 -", { mode: 'G gong', tempo: 170 })],
+    [1.15, 0.3, handBell.tone('D7')],
+  ]),
   star: plain(
     () => [
       [0, 0.7, cloudGong.tone('G5')],
@@ -118,12 +137,16 @@ export default {
     [0.065, 0.8, woodblock.tone(1320, { strength: 0.6 })],
     [0.13, 0.5, coin.tone(2600)],
   ]),
-  /** A shell gives way, and somebody answers. */
+  /** Somebody knocks three times, louder each time; then the shell gives way, and he says hello. */
   egg: plain(() => [
-    [0, 0.6, jar.tone(900)],
-    [0.11, 0.5, jar.tone(1050, { strength: 0.6 })],
-    [0.2, 0.6, paper(0.09, 1900)],
-    [0.32, 0.7, melody(clayWhistle, "5/1'", { mode: 'G gong', tempo: 330, octave: 1 })],
+    ...[0.52, 0.96, 1.38].flatMap((at, i): Layer[] => [
+      [at, 0.3 + i * 0.1, jar.tone(800 + i * 90, { strength: 0.6 })],
+      [at + 0.09, 0.2 + i * 0.1, paper(0.06, 1900)],
+    ]),
+    [1.69, 0.8, jar.tone(1100)],
+    [1.69, 0.5, paper(0.12, 1700)],
+    [1.72, 0.4, cloudGong.tone('D6')],
+    [1.82, 0.8, melody(clayWhistle, "5/1'", { mode: 'G gong', tempo: 330, octave: 1 })],
   ]),
   /** A stone figure rocks from one foot to the other. */
   statue: plain(() => [

@@ -11,16 +11,19 @@ const CENTRED = 5;
 
 /** What a battle has brought, item by item; the experience comes last. */
 export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
-  /** `tap` replaces the details that a slot would show. */
-  show(items: readonly GameItemData[], experience: GameItemData | null, tap: (() => void) | null = null): void {
+  /** Answers its slots. `tap` replaces the details that they would show. */
+  show(items: readonly GameItemData[], experience: GameItemData | null, tap: (() => void) | null = null): AwardItem[] {
     const shown = experience && experience.count > 0 ? [...items, experience] : items;
     this.empty.active = shown.length === 0;
     this.awardGroup.justify = shown.length > CENTRED ? 'start' : 'center';
+    const awards: AwardItem[] = [];
     fillRows(this.awardGroup.node, shown, `${Const.Prefab_UI_Common}AwardItem`, (slot, item) => {
       const award = slot.getComponent(AwardItem)!;
       award.SetData(item);
       award.setWearableActive(false);
       award.setShowInfoAction(tap);
+      awards.push(award);
     });
+    return awards;
   }
 }

@@ -15,11 +15,14 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GameItemManager } from '#hub/GameItemManager';
 import { tell } from '#hub/notices';
+import { unveil } from '#hub/widgets/unveil';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { Loot } from './Loot';
 
 /** Seconds in which a tap beside the board does nothing: the player may still be casting spells. */
 const LATE_TAPS = 1;
+/** Seconds until the board with the rewards has appeared below the great word. */
+const BOARD = 0.7;
 
 /** What was won; a video doubles it once, also when the player has left this screen by the time it ends. */
 interface Spoils {
@@ -98,7 +101,7 @@ export class UIBattleWin extends Component.links({
 
   private showSpoils(): void {
     const { items, experience, isDoubled } = this.spoils;
-    this.loot.show(items, experience);
+    unveil(this.loot.show(items, experience), isDoubled ? 0 : BOARD);
     this.alreadyGet.active = isDoubled;
   }
 }

@@ -52,6 +52,7 @@ export class UIRoleEquip extends GameComponent.links({
   fightingItem: FightingItem,
   rolePos: Showcase,
   levelUpEffect: Puppet,
+  rebirthEffect: Puppet,
   /** Speaks without being seen. */
   partner: Merchant,
 
@@ -72,8 +73,9 @@ export class UIRoleEquip extends GameComponent.links({
   bag: HeroBag,
   hint: HintFinger,
 }) {
-  /** The levels of all lives when the hero was last looked at: he flashes when there are more. */
+  /** The levels of all lives, and the lives, when the hero was last looked at: he flashes when there are more. */
   private levels = 0;
+  private lives = 0;
 
   override onLoad(): void {
     this.on(GameEvent.Event_EquipChanage, () => this.showGear());
@@ -82,7 +84,9 @@ export class UIRoleEquip extends GameComponent.links({
       this.showHero();
     });
     this.on(GameEvent.Event_RoleInfoChanage, () => {
-      if (RoleDataManager.getInstance().GetAllRoleLevel() > this.levels) this.PlayLevelUpEffect();
+      const hero = RoleDataManager.getInstance();
+      if (hero.Data.reincarnationCount > this.lives) this.celebrateRebirth();
+      else if (hero.GetAllRoleLevel() > this.levels) this.PlayLevelUpEffect();
       this.showHero();
       this.showFightNumber();
     });
@@ -143,7 +147,9 @@ export class UIRoleEquip extends GameComponent.links({
       hero.heroAnim.switchAnimState('idle');
       hero.init();
     });
-    this.levels = RoleDataManager.getInstance().GetAllRoleLevel();
+    const hero = RoleDataManager.getInstance();
+    this.levels = hero.GetAllRoleLevel();
+    this.lives = hero.Data.reincarnationCount;
   }
 
   private showGear(): void {
@@ -180,6 +186,12 @@ export class UIRoleEquip extends GameComponent.links({
   PlayLevelUpEffect(): void {
     vell.audio.playEffect(`${Const.Audios}level`);
     flash(this.levelUpEffect);
+  }
+
+  private celebrateRebirth(): void {
+    vell.audio.playEffect(`${Const.Audios}reborn`);
+    flash(this.levelUpEffect);
+    flash(this.rebirthEffect, 'burst');
   }
 
   /** After a defeat: the piece that has been strengthened least. */

@@ -1,10 +1,8 @@
 import { Component } from '#engine/Component';
 import { Layout } from '#engine/controls/Layout';
 import { ScrollView } from '#engine/controls/ScrollView';
-import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
-import { tween } from '#engine/time/Tweens';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { FlotageParam } from '#frame/types/FlotageParam';
@@ -17,6 +15,7 @@ import { fanfare } from '#frame/widgets/fanfare';
 import { fillRows } from '#frame/widgets/fillRows';
 import { GuideManager } from '#guides/GuideManager';
 import { AwardItem } from '#hub/widgets/AwardItem';
+import { unveil } from '#hub/widgets/unveil';
 
 /** Up to so many rewards stand in one row, in the middle; more fill rows from the left. */
 const CENTRED = 5;
@@ -29,9 +28,8 @@ const FIVE = 0.81;
 /** Height of the board beyond its rows. */
 const BOARD = 124;
 
-/** Seconds until the rewards appear, and between two of them. */
+/** Seconds until the rewards appear. */
 const FANFARE = 0.3;
-const BETWEEN = 0.06;
 
 /** Guides that go on when the player has seen his reward. */
 const WAITING = [
@@ -67,12 +65,14 @@ export class UIAwardPopup extends Component.links({
     vell.audio.playEffect(`${Const.Audios}gxhd`);
     fanfare(this.anim);
     this.makeRoom(items.length);
-    fillRows(this.awardGroup.node, items, `${Const.Prefab_UI_Common}AwardItem`, (slot, item, i) => {
+    const awards: AwardItem[] = [];
+    fillRows(this.awardGroup.node, items, `${Const.Prefab_UI_Common}AwardItem`, (slot, item) => {
       const award = slot.getComponent(AwardItem)!;
       award.SetData(item);
       award.setWearableActive(false);
-      springOpen(slot, FANFARE + i * BETWEEN);
+      awards.push(award);
     });
+    unveil(awards, FANFARE);
   }
 
   /** What happens once when it closes. */
@@ -128,15 +128,4 @@ export class UIAwardPopup extends Component.links({
     list.scrollTo(0);
     awardGroup.justify = count > CENTRED ? 'start' : 'center';
   }
-}
-
-/** From nothing, a little too far, to its size. */
-function springOpen(slot: Node, delay: number): void {
-  Engine.running.tweens.stop(slot);
-  slot.scale = 0;
-  tween(slot)
-    .delay(delay)
-    .to(0.26, { scale: { x: 1, y: 1 } }, { easing: 'backOut' })
-    .real()
-    .start();
 }

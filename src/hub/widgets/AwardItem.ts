@@ -1,6 +1,7 @@
 import { maybe } from '#engine/links';
 import type { NamedComponents } from '#engine/Node';
 import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
@@ -35,6 +36,8 @@ export class AwardItem extends GameComponent.links({
   /** The mark of fragments. */
   debris: maybe(Sprite),
   perfect: maybe(Node),
+  /** The flash in which something rare appears. */
+  light: maybe(Puppet),
 }) {
   /** What is shown; nothing in an empty slot. */
   info: GameItemData | null = null;

@@ -67,6 +67,8 @@ export class UIPetDrawCard extends Component.links({
   private petList: GameItemData[] = [];
   private newPetList: GameItemData[] = [];
   private isHatched = false;
+  /** What is heard from the egg. */
+  private knocking: number | null = null;
 
   /** What happens when this closes, and what when the player has also seen the list. */
   private incident: (() => void) | null = null;
@@ -143,11 +145,13 @@ export class UIPetDrawCard extends Component.links({
     this.firstInterface.active = true;
     petEggOpen.onComplete = () => this.OpenSecond();
     petEggOpen.play(`egg${this.primary}`);
+    this.knocking = vell.audio.playEffect(`${Const.Audios}egg`);
     this.holdOn();
   }
 
   /** The next new pet; after the last one the list. */
   private OpenSecond(): void {
+    this.hush();
     this.firstInterface.active = this.secondInterface.active = false;
     const pet = this.newPetList.shift();
     if (pet) this.introduce(pet);
@@ -171,6 +175,11 @@ export class UIPetDrawCard extends Component.links({
     this.skillDes.text = petSkillWords(special);
     this.secondInterface.active = true;
     this.holdOn();
+  }
+
+  private hush(): void {
+    if (this.knocking !== null) vell.audio.stopEffect(this.knocking);
+    this.knocking = null;
   }
 
   private holdOn(): void {

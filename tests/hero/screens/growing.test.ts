@@ -98,6 +98,7 @@ describe('levels', () => {
     await game.run(0.3);
     expect(rebirth.useCount.text).toContain('>1 </color>/1');
     await press(game, rebirth.confirm);
+    expect(game.speakers.heard.at(-1)).toMatch(/reborn$/);
     expect([level().level.text, held(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Rank 1 Lv', 0, false]);
   });
 });

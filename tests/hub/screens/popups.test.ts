@@ -69,6 +69,16 @@ describe('rewards', () => {
     expect(Math.max(...places.map(({ x }) => Math.abs(x)))).toBeLessThan(popup().board.width / 2 - 66);
   });
 
+  test.each<[string, qualities: number[], rings: string[]]>([
+    ['common things stay quiet', [1, 4, 2], []],
+    ['each rare one that beats all before it rings', [5, 1, 7, 6, 7, 9], ['find5', 'find7', 'find8']],
+  ])('%s', async (_, qualities, rings) => {
+    showAwards(qualities.map(quality => item(TaoistMagicFragment, 1, 1, quality)));
+    await game.run(2);
+    expect(game.speakers.heard.flatMap(path => path.match(/find\d/) ?? [])).toEqual(rings);
+    expect(slots().filter(slot => slot.scaleX !== 1)).toEqual([]);
+  });
+
   test.each<[string, GameItemData, shown: string[], frame: string, isFragment: boolean]>([
     ['gold', item(Gold, 0, 1000), ['x1000'], 'ty_pzk_3', false],
     ['a fragment of a partner', item(Prop, 40, 3), ['x3'], 'ty_pzk_4', true],

@@ -48,6 +48,7 @@ describe('hatching', () => {
       false,
     ]);
     await press(game, table.hatch);
+    expect(game.speakers.heard.at(-1)).toMatch(/egg$/);
     await press(game, reveal().firstBtn, 1);
     expect(reveal().petName.text).toBe(vell.language.getLangByID(pet_tj_info.get(pets().petList[0].id)!.Name));
     await press(game, reveal().closeSecond, 1.5);

@@ -1,3 +1,3 @@
-import { ItemSlot } from '#blocks/Items';
+import { WonItem } from '#blocks/Items';
 
-export default () => <ItemSlot side={132} />;
+export default () => <WonItem />;

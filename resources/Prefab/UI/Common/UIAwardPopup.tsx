@@ -1,5 +1,5 @@
 import { Around, Board, Plaque, Screen, Shade, Sheet, TapToClose } from '#blocks/Boards';
-import { ItemSlot } from '#blocks/Items';
+import { WonItem } from '#blocks/Items';
 import { kit } from '#blocks/kit';
 import { Layout } from '#engine/controls/Layout';
 import { ScrollView } from '#engine/controls/ScrollView';
@@ -31,7 +31,7 @@ export default () => (
           anchor={[0.5, 1]}
           width={WIDTH}
         >
-          <ItemSlot side={132} />
+          <WonItem />
         </Layout>
       </ScrollView>
       <TapToClose edges={{ bottom: -58, centerX: 0 }} />
