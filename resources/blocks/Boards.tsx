@@ -79,8 +79,13 @@ export const Around = ({ link = 'bg', children }: NodeProps) => (
   </ButtonExt>
 );
 
-/** Tells the player about it. */
-export const TapToClose = (props: NodeProps) => <Words k="UISetting_12" look="dim" fontSize={25} {...props} />;
+/** Tells the player about it, on a shadow of its own: the page below may have words there, too. */
+export const TapToClose = (props: NodeProps) => (
+  <node size={[400, 32]} {...props}>
+    <Sprite picture={`${kit}shadow`} size={[620, 110]} tint={0x0a0620} />
+    <Words k="UISetting_12" look="dim" fontSize={25} />
+  </node>
+);
 
 export interface PopupProps extends TitleProps {
   size: readonly [width: number, height: number];

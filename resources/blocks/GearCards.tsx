@@ -83,7 +83,7 @@ export const GearHead = (props: NodeProps) => (
       <Words link="propertyNumber" look="paper" fontSize={28} />
     </Layout>
     <Words link="addPropertyNumber" color="#2a6d20" outline="#fff4d2" fontSize={24} align="left" x={-32} y={-126} />
-    <Words link="levelAstrict" look="paper" fontSize={19} align="left" x={-32} y={-156} room={186} />
+    <Words link="levelAstrict" look="paper" fontSize={19} align="left" x={-32} y={-156} room={176} />
   </node>
 );
 
@@ -119,13 +119,13 @@ export const StatLine = () => (
 );
 
 export const SocketLine = () => (
-  <GemItem size={[LINE, 40]}>
-    <Sprite picture="Texture/Common/quality/ty_pzk_0" size={[42, 42]} x={-LINE / 2 + 22} />
-    <Sprite link="gemIcon" size={[34, 34]} x={-LINE / 2 + 22} />
+  <GemItem size={[LINE, 34]}>
+    <Sprite picture="Texture/Common/quality/ty_pzk_0" size={[37, 37]} x={-LINE / 2 + 22} />
+    <Sprite link="gemIcon" size={[30, 30]} x={-LINE / 2 + 22} />
     <node link="gemEmpty" />
     <Words link="addition" look="paper" fontSize={20} align="left" x={-LINE / 2 + 50} room={LINE - 56} />
     <node link="lock">
-      <Sprite picture={`${kit}lock`} size={[24, 29]} x={-LINE / 2 + 22} />
+      <Sprite picture={`${kit}lock`} size={[21, 26]} x={-LINE / 2 + 22} />
       <Words k="gemItem_1" look="paper" fontSize={20} align="left" x={-LINE / 2 + 50} room={LINE - 56} />
     </node>
   </GemItem>

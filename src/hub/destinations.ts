@@ -2,6 +2,7 @@ import type { Node } from '#engine/Node';
 import { LayerType } from '#frame/screens/LayerType';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GoToType } from '#frame/types/GoToContent';
 import type { UISwitch } from '#frame/ui/UISwitch';
@@ -11,6 +12,8 @@ import { HubPage } from './HubPage';
 /** Where links such as "more of this can be had there" lead. */
 interface Destination {
   screen: UIID;
+  /** The picture beside its name. */
+  icon: string;
   /** The feature that has to be open. */
   feature?: FunctionType;
   /** For those that need more than the screen to be opened. */
@@ -51,21 +54,35 @@ const open = (screen: UIID, fill: (node: Node) => void = () => {}) => {
   });
 };
 
-const shop = (tab: number): Destination => ({
+const shop = (tab: number, icon: string): Destination => ({
   screen: UIID.UIShoppingMall,
+  icon: Const.Texture_Main + icon,
   feature: FunctionType.Store,
   go: () => goShopping(tab),
 });
 
 export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
-  [GoToType.ChestShop]: shop(0),
-  [GoToType.DailyShop]: shop(1),
-  [GoToType.VIPShop]: shop(2),
-  [GoToType.SealedTomb]: { screen: UIID.UITreasureHunt, feature: FunctionType.Chasm },
-  [GoToType.TreasureVault]: { screen: UIID.UIChasm, feature: FunctionType.TreasureHunt },
-  [GoToType.DemonTower]: { screen: UIID.UITownTowerMain, feature: FunctionType.DemonTower },
+  [GoToType.ChestShop]: shop(0, 'function_1'),
+  [GoToType.DailyShop]: shop(1, 'function_1'),
+  [GoToType.VIPShop]: shop(2, 'entry_honours'),
+  [GoToType.SealedTomb]: {
+    screen: UIID.UITreasureHunt,
+    icon: `${Const.Texture_Main}function_3`,
+    feature: FunctionType.Chasm,
+  },
+  [GoToType.TreasureVault]: {
+    screen: UIID.UIChasm,
+    icon: `${Const.Texture_Main}function_4`,
+    feature: FunctionType.TreasureHunt,
+  },
+  [GoToType.DemonTower]: {
+    screen: UIID.UITownTowerMain,
+    icon: `${Const.Texture_Main}function_5`,
+    feature: FunctionType.DemonTower,
+  },
   [GoToType.DemonTowerShop]: {
     screen: UIID.UITownTowerMain,
+    icon: `${Const.Texture_Main}function_5`,
     feature: FunctionType.DemonTower,
     go() {
       const enter = (tower: Node) => tower.getComponent('UITownTowerMain').OnGoChallengeClick(TOWER_SHOP);
@@ -74,12 +91,16 @@ export const DESTINATIONS: Partial<Record<GoToType, Destination>> = {
       else open(UIID.UITownTowerMain, enter);
     },
   },
-  [GoToType.GemSynthesis]: { screen: UIID.UIGemCompound },
-  [GoToType.Skin]: { screen: UIID.UISkin, feature: FunctionType.Skin },
-  [GoToType.StageChallenge]: { screen: UIID.UILevelSelection },
-  [GoToType.WatchAd]: { screen: UIID.UIDiamond },
-  [GoToType.OnlineChest]: { screen: UIID.UISweepBox, feature: FunctionType.OnlineBox },
-  [GoToType.Pet]: { screen: UIID.UIPet, feature: FunctionType.Pet },
+  [GoToType.GemSynthesis]: { screen: UIID.UIGemCompound, icon: `${Const.Texture_PropIcon}icon_prop_dj_48` },
+  [GoToType.Skin]: { screen: UIID.UISkin, icon: `${Const.Texture_Main}function_9`, feature: FunctionType.Skin },
+  [GoToType.StageChallenge]: { screen: UIID.UILevelSelection, icon: `${Const.Texture_Main}page_3` },
+  [GoToType.WatchAd]: { screen: UIID.UIDiamond, icon: `${Const.Texture_PropIcon}icon_prop_dj_3` },
+  [GoToType.OnlineChest]: {
+    screen: UIID.UISweepBox,
+    icon: `${Const.Texture_Main}function_8`,
+    feature: FunctionType.OnlineBox,
+  },
+  [GoToType.Pet]: { screen: UIID.UIPet, icon: `${Const.Texture_Main}function_11`, feature: FunctionType.Pet },
 };
 
 /** Popups stay behind: they would lie over the place. One popup opens over the others, and leads back to them. */

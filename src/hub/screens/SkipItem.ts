@@ -1,6 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GoToContent } from '#frame/types/GoToContent';
@@ -15,13 +16,14 @@ import type { UISkip } from './UISkip';
 const BEFORE = ['UIAwardPopup', 'UIEquipmentCompound', 'UIVIPPrivilege'] as const;
 
 /** One way to more of an item, with the button that leads there. */
-export class SkipItem extends Component.links({ skipName: Label, goChallenge: ButtonExt }) {
+export class SkipItem extends Component.links({ icon: Sprite, skipName: Label, goChallenge: ButtonExt }) {
   private goToContent = new GoToContent();
   private uiSkip!: UISkip;
 
   UpdateItem(content: GoToContent, popup: UISkip): void {
     this.goToContent = content;
     this.uiSkip = popup;
+    this.icon.picture = DESTINATIONS[content.goToType]!.icon;
     this.skipName.text = content.goToName;
   }
 

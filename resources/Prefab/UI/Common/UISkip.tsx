@@ -11,7 +11,8 @@ import { UISkip } from '#hub/screens/UISkip';
 const Way = () => (
   <SkipItem link="skipGroup" size={[540, 90]}>
     <Sprite picture={`${kit}plate`} size={[540, 90]} />
-    <Words link="skipName" fontSize={27} align="left" x={-244} room={310} />
+    <Sprite link="icon" size={[74, 74]} x={-218} y={3} />
+    <Words link="skipName" fontSize={27} align="left" x={-170} y={3} room={246} />
     <PushButton link="goChallenge" look="jade" k="UIAdvanceNotice_2" size={[160, 74]} x={174} />
   </SkipItem>
 );
@@ -22,7 +23,7 @@ export default () => (
     <Words link="gemName" look="paper" fontSize={32} align="left" x={-112} y={234} room={380} />
     <Words link="useCount" look="paper" fontSize={25} align="left" x={-112} y={188} room={380} />
     <Words link="gemDes" look="story" fontSize={25} align="left" anchor={[0, 1]} x={-266} y={116} room={532} wrap />
-    <Layout link="skipGroupNode" direction="column" gap={8} width={560} anchor={[0.5, 1]} y={16}>
+    <Layout link="skipGroupNode" direction="column" gap={8} width={560} y={-138}>
       <Way />
       <Way />
       <Way />

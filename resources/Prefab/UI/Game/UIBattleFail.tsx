@@ -30,7 +30,7 @@ const Way = ({ link, icon, name, gain, y, look = 'jade' }: WayProps) => (
 export default () => (
   <Result with={UIBattleFail} headline="UIBattleFail_8" size={[662, 720]}>
     <Sheet y={222} size={[606, 210]} />
-    <LootBox y={210} scale={0.8} size={[745, 190]} />
+    <LootBox y={222} scale={0.66} size={[903, 312]} />
     <Words k="UIBattleFail_1" fontSize={24} y={88} room={590} />
     <Way link="roleTo" icon="page_2" name="UIBattleFail_2" gain="UIBattleFail_3" y={10} look="red" />
     <Way link="openBox" icon="page_1" name="UIBattleFail_4" gain="UIBattleFail_5" y={-116} />

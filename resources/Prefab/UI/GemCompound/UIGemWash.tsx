@@ -8,12 +8,15 @@ import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
+import { Turning } from '#frame/widgets/Turning';
 import { UIGemWash } from '#hero/screens/UIGemWash';
 import { WashItem } from '#hero/screens/WashItem';
 
+const CARD = 'Texture/GemCompound/GemWash/bsxs_bg_1';
+
 const Card = ({ x }: NodeProps) => (
   <node link="washGroup" x={x} with={WashItem}>
-    <Sprite link="bg" size={[290, 130]} picture="Texture/GemCompound/GemWash/bsxs_bg_1" />
+    <Sprite link="bg" size={[290, 130]} picture={CARD} />
     <Words link="washName" fontSize={22} y={34} room={250} />
     <Words link="des" fontSize={25} y={-12} room={250} />
     <Sprite link="newFlag" picture={`${kit}star_on`} size={[44, 44]} x={128} y={46} />
@@ -22,13 +25,26 @@ const Card = ({ x }: NodeProps) => (
 
 export default () => (
   <Popup with={UIGemWash} title="UIGemWash_3" size={[700, 1130]}>
+    <Sprite
+      picture={`${kit}rays`}
+      size={[420, 420]}
+      y={390}
+      tint={0x6fe0c8}
+      opacity={140}
+      with={[Turning, { speed: 8 }]}
+    />
     <GemSlot link="finishGem" side={146} y={400} />
     <Puppet link="levelUpEffect" skeleton="spine/Effect/strengthening" y={400} active={false} />
     <Words k="UIGemWash_2" look="dim" fontSize={23} y={292} room={600} />
-    <node link="washFather" y={200}>
-      <Card x={-162} />
+    <node y={200}>
+      {[-162, 162].map(x => (
+        <Sprite picture={CARD} size={[290, 130]} x={x} opacity={110} />
+      ))}
       <Sprite picture={`${kit}arrow_right`} size={[46, 46]} />
-      <Card x={162} />
+      <node link="washFather">
+        <Card x={-162} />
+        <Card x={162} />
+      </node>
     </node>
     <Layout gap={8} height={44} y={106}>
       <Sprite picture="Texture/PropIcon/icon_prop_dj_12" size={[44, 44]} />

@@ -1,5 +1,5 @@
 import { Bar } from '#blocks/Bars';
-import { Plate, Screen } from '#blocks/Boards';
+import { Board, Plate, Screen } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { kit } from '#blocks/kit';
@@ -7,7 +7,6 @@ import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Mask } from '#engine/visuals/Mask';
-import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
@@ -20,6 +19,11 @@ import { LevelPropItem } from '#modes/screens/LevelPropItem';
 import { SelectionLevelItem } from '#modes/screens/SelectionLevelItem';
 import { UILevelSelection } from '#modes/screens/UILevelSelection';
 
+/** Where the road of the chosen level lies, and where the board begins, below the upper edge. */
+const PLACE = 428;
+const TABLE = 446;
+/** The landscape's road above its lower edge. */
+const ROAD = 322;
 const ROW = [700, 108] as const;
 const BOX = 'Texture/PropIcon/icon_box_weapon_3';
 
@@ -52,14 +56,10 @@ const Bounty = () => (
   </Plate>
 );
 
-/** The place of the chosen level, and what it promises. */
-const Preview = () => (
-  <Plate size={[726, 204]} edges={{ top: 258, centerX: 0 }}>
-    <node size={[708, 186]} with={Mask}>
-      <Showcase link="customsPassAnim" size={[1210, 1334]} scale={0.585} y={92} />
-      <Plain color="#0a0620" opacity={170} size={[708, 50]} y={-68} />
-      <Words link="des" rich fontSize={23} lineHeight={0.95} y={-67} room={680} />
-    </node>
+/** What the chosen level promises, between its place and the board. */
+const Prospect = () => (
+  <Plate size={[690, 70]} edges={{ top: TABLE - 44, centerX: 0 }}>
+    <Words link="des" rich fontSize={23} lineHeight={1} y={3} room={650} />
   </Plate>
 );
 
@@ -119,10 +119,11 @@ const Help = ({ x }: { x: number }) => (
 
 export default () => (
   <Screen with={UILevelSelection}>
-    <Sprite picture={`${kit}board`} edges={{ left: -30, right: -30, top: -30, bottom: -30 }} />
+    <Showcase link="customsPassAnim" height={PLACE + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
+    <Board edges={{ left: -30, right: -30, top: TABLE, bottom: -30 }} />
     <Bounty />
-    <Preview />
-    <ScrollList link="scroll" width={716} edges={{ top: 466, bottom: 284, centerX: 0 }} itemPrefab={Level} with={Mask}>
+    <Prospect />
+    <ScrollList link="scroll" width={716} edges={{ top: 476, bottom: 284, centerX: 0 }} itemPrefab={Level} with={Mask}>
       <node link="content" anchor={[0.5, 1]} width={716} />
     </ScrollList>
     <node size={[750, 0]} edges={{ bottom: 208, centerX: 0 }}>

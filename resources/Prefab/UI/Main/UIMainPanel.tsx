@@ -63,7 +63,7 @@ export default () => (
     <Plaque caption="section" width={500} edges={{ top: 92, centerX: 0 }} />
     <Purse />
 
-    <Entries edges={{ left: 10 }}>
+    <Entries edges={{ left: 16 }}>
       <Entry
         link="task"
         icon="function_7"
@@ -89,7 +89,7 @@ export default () => (
       />
     </Entries>
 
-    <Entries edges={{ right: 10 }}>
+    <Entries edges={{ right: 16 }}>
       <Entry
         link="onlineBox"
         icon="function_8"

@@ -37,10 +37,10 @@ const Garden = ({ children }: NodeProps) => (
 );
 
 const Growth = () => (
-  <Plate size={[150, 184]} x={-288} y={396}>
-    <Words k="UIPet_1" fontSize={20} lineHeight={1.05} y={58} room={130} wrap />
+  <Plate size={[180, 172]} x={-273} y={396}>
+    <Words k="UIPet_1" fontSize={21} y={56} room={160} oneLine />
     {['growthAttack', 'growthDefense', 'growthHp'].map((link, i) => (
-      <Words link={link} fontSize={22} align="left" x={-62} y={16 - i * 32} room={128} />
+      <Words link={link} fontSize={22} align="left" x={-68} y={18 - i * 34} room={140} />
     ))}
   </Plate>
 );
@@ -61,7 +61,7 @@ const Pet = () => (
     <Words link="stage" fontSize={24} align="left" x={4} y={536} room={180} />
     <Growth />
     {[462, 332, 202].map(y => (
-      <PetSkill link="petSkillGroup" x={306} y={y} />
+      <PetSkill link="petSkillGroup" x={300} y={y} />
     ))}
     <PushButton link="goFight" look="jade" k="UIPet_2" size={[170, 74]} fontSize={25} x={-276} y={110} />
     <node link="follow" x={-306} y={112}>

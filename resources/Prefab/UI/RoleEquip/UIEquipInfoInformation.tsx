@@ -36,7 +36,7 @@ const Price = ({ icon, link, ...props }: NodeProps & { icon: string }) => (
 
 const Strengthening = () => (
   <node link="equipMessage" with={EquipMessage}>
-    <GearStats link="equipProperty" size={[310, 345]} y={75} />
+    <GearStats link="equipProperty" size={[310, 352]} y={78} />
     <node link="terms" y={-128}>
       <Words link="successRateLabel" look="paper" fontSize={25} x={-140} room={270} />
       <Price link="money" icon={COIN} x={140} />

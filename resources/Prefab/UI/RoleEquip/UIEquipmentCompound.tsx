@@ -12,6 +12,14 @@ import { UIEquipmentCompound } from '#hero/screens/UIEquipmentCompound';
 
 const WIDTH = 640;
 
+/** Shows an empty anvil what will lie on it. */
+const Ghost = ({ size: [side] = [106, 106], x }: NodeProps) => (
+  <node x={x} opacity={120}>
+    <Sprite picture="Texture/Common/quality/ty_pzk_0" size={[side * 1.14, side * 1.14]} />
+    <Sprite picture="Texture/RoleEquip/EquipmentCompound/wqhc_icon_8" size={[side * 0.66, side * 0.66]} grey />
+  </node>
+);
+
 const Material = ({ link, children, x }: NodeProps) => (
   <node x={x}>
     <GearSlot link={link} side={106} />
@@ -31,14 +39,20 @@ export default () => (
 
     <Plate size={[664, 320]} y={126}>
       <Words link="materialsNumber" fontSize={25} y={126} room={600} />
+      <node y={40}>
+        <Ghost x={-246} />
+        <Sprite picture={`${kit}plus`} size={[34, 34]} x={-174} />
+        <Ghost x={-102} />
+        <Ghost x={20} />
+        <Sprite picture={`${kit}arrow_right`} size={[56, 56]} x={122} />
+        <Ghost x={230} size={[124, 124]} />
+      </node>
       <node link="addition" y={40}>
         <GearSlot link="materials" side={106} x={-246} />
-        <Sprite picture={`${kit}plus`} size={[34, 34]} x={-174} />
         <Material link="materials2" x={-102} />
         <Material link="materials3" x={20}>
           <Words link="stones" rich fontSize={23} y={-40} />
         </Material>
-        <Sprite picture={`${kit}arrow_right`} size={[56, 56]} x={122} />
         <GearSlot link="result" side={124} x={230} />
       </node>
       <Layout gap={30} height={84} y={-98}>

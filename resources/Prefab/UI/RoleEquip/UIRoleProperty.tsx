@@ -2,6 +2,7 @@ import { Plate, Popup } from '#blocks/Boards';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
+import { Sprite } from '#engine/visuals/Sprite';
 import { UIRoleProperty } from '#hero/screens/UIRoleProperty';
 
 /** Two stats share a line. */
@@ -11,6 +12,15 @@ const Stat = ({ k, link }: { k: number; link: string }) => (
   <node size={[COLUMN, 44]}>
     <Words k={`UIRoleProperty_${k}`} look="paper" fontSize={23} align="left" x={-COLUMN / 2 + 8} room={178} />
     <Words link={link} look="paper" fontSize={24} align="right" x={COLUMN / 2 - 8} room={108} />
+  </node>
+);
+
+/** What every fight is made of. */
+const Great = ({ k, link, icon }: { k: number; link: string; icon: number }) => (
+  <node size={[200, 104]}>
+    <Sprite picture={`Texture/RoleEquip/GrowUp/djcz_icon_${icon}`} size={[72, 72]} x={-60} />
+    <Words k={`UIRoleProperty_${k}`} look="paper" fontSize={22} align="left" x={-16} y={18} room={114} />
+    <Words link={link} look="paper" fontSize={29} align="left" x={-16} y={-16} room={114} />
   </node>
 );
 
@@ -27,11 +37,11 @@ const Part = ({ k, children }: NodeProps & { k: number }) => (
 
 export default () => (
   <Popup with={UIRoleProperty} title="UIRoleProperty_1" size={[690, 880]} paper>
-    <Layout direction="column" gap={14} width={2 * COLUMN} y={-14}>
+    <Layout direction="column" gap={20} width={2 * COLUMN} y={-14}>
       <Part k={2}>
-        <Stat k={3} link="attack" />
-        <Stat k={4} link="defense" />
-        <Stat k={5} link="hp" />
+        <Great k={3} link="attack" icon={1} />
+        <Great k={4} link="defense" icon={3} />
+        <Great k={5} link="hp" icon={2} />
       </Part>
       <Part k={6}>
         <Stat k={7} link="crit" />

@@ -13,8 +13,8 @@ import { UISweepBox } from '#modes/screens/UISweepBox';
 
 const Points = () => (
   <Plate y={376} size={[630, 158]}>
-    <Words link="integral" fontSize={27} align="left" x={-290} y={44} room={330} />
-    <Bar link="scheduleBar" width={330} height={22} x={-125} y={6} />
+    <Words link="integral" fontSize={27} align="left" x={-290} y={50} room={330} />
+    <Bar link="scheduleBar" width={330} height={22} x={-125} y={15} />
     <Words
       link="integralPrice"
       look="dim"
@@ -22,7 +22,7 @@ const Points = () => (
       lineHeight={1.05}
       align="left"
       x={-290}
-      y={-42}
+      y={-32}
       room={350}
       wrap
     />

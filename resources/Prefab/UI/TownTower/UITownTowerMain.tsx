@@ -79,7 +79,7 @@ const Trait = (props: NodeProps) => (
 
 /** What he can do, and what he is like today; beside him. */
 const Traits = () => (
-  <node x={258} y={250}>
+  <node x={250} y={250}>
     <Words k="UITownTower_5" fontSize={21} y={130} room={220} />
     <ButtonExt link="skillButton" size={[110, 110]} y={66}>
       <Sprite picture={`${kit}medallion`} size={[110, 110]} />
@@ -180,10 +180,10 @@ export default () => (
     <TowerTab />
     <Tabs edges={{ top: 96, centerX: 0 }}>
       <Tab k="UITownTowerMain_1" size={[340, 66]}>
-        <Badge type={RedPointType.TownTowerChallengeTicket} x={156} y={20} />
+        <Badge type={RedPointType.TownTowerChallengeTicket} x={160} y={26} />
       </Tab>
       <Tab k="UITownTowerMain_2" size={[340, 66]}>
-        <Badge type={RedPointType.TownTowerShop} x={156} y={20} />
+        <Badge type={RedPointType.TownTowerShop} x={160} y={26} />
       </Tab>
     </Tabs>
     <node size={[750, 0]} edges={{ bottom: 84, centerX: 0 }}>

@@ -87,8 +87,8 @@ const Spades = () => (
     <Plate size={[470, 172]} x={118} y={108}>
       <Words link="numberPlies" look="headline" fontSize={38} y={46} room={430} />
       <Sprite picture="Texture/PropIcon/icon_prop_dj_8" size={[72, 72]} x={-186} y={-16} />
-      <Bar link="scheduleBar" caption="shovelNumber" width={190} height={28} x={-46} y={-10} />
-      <Words link="countDown" look="gain" fontSize={20} x={-46} y={-46} room={230} />
+      <Bar link="scheduleBar" caption="shovelNumber" width={190} height={28} x={-46} y={-3} />
+      <Words link="countDown" look="gain" fontSize={20} lineHeight={1} x={-46} y={-47} room={230} />
       <PushButton link="addShovelBtn" look="gold" text="+30" size={[158, 80]} fontSize={30} x={146} y={-8}>
         <Words link="residueCount" fontSize={20} y={-46} />
       </PushButton>
@@ -101,7 +101,7 @@ const Treasure = ({ x, y }: NodeProps) => (
     <ButtonExt link="bgBtn" isBool={false} size={[300, 262]}>
       <Sprite link="ground" picture="Texture/Sign/qrqd_bg_2" size={[308, 272]} />
       <Sprite link="openEffect" picture={`${kit}rays`} glow size={[250, 250]} y={22} with={[Turning, { speed: 18 }]} />
-      <Words link="collectionName" fontSize={25} y={106} room={270} />
+      <Words link="collectionName" fontSize={25} y={103} room={248} />
       <Sprite link="icon" size={[130, 130]} y={22} />
       <Words link="addition" look="gain" fontSize={23} y={-62} room={270} />
       <node link="levelBg" x={104} y={-22}>

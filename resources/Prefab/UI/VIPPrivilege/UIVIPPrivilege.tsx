@@ -27,7 +27,7 @@ const Progress = () => (
         <Sprite picture="Texture/Sign/taken" size={[84, 84]} y={20} />
         <Words k="UIVIPPrivilege_3" look="dim" fontSize={20} y={-64} room={160} />
       </node>
-      <Words link="awardBtnLabel" k="UIVIPPrivilege_4" look="gain" fontSize={24} y={-62} room={160} />
+      <Words link="awardBtnLabel" k="UIVIPPrivilege_4" look="gain" fontSize={24} y={-62} room={140} />
     </ButtonExt>
   </Plate>
 );
