@@ -9,15 +9,15 @@ const BLINK = 0.06;
 const CALM = 0.5;
 
 /**
- * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once, but a
- * spell, which is the player's own deed, also right after one of them.
+ * A heavy blow lands: everything stands still for a blink, and the view trembles. Blows in quick succession are felt once; what is
+ * great, a spell of the player or the end of a boss, also right after one of them.
  */
-export function feelBlow(isSpell = false): void {
-  perGame(Senses, () => BattleWorld.running.addComponent(Senses)).feel(isSpell ? 2 : 1);
+export function feelBlow(isGreat = false): void {
+  perGame(Senses, () => BattleWorld.running.addComponent(Senses)).feel(isGreat ? 2 : 1);
 }
 
 class Senses extends Component {
-  /** What has just been felt: 0 nothing, 1 a blow, 2 a spell. */
+  /** What has just been felt: 0 nothing, 1 a blow, 2 something great. */
   private felt = 0;
 
   feel(weight: number): void {

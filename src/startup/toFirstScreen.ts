@@ -4,11 +4,13 @@ import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { UILoad } from '#frame/ui/UILoad';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { propIcon } from '#hub/icons';
+import { HUB_MUSIC } from '#hub/mainPanel/UIMainPanel';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { presentHero, presentPlace } from '#hub/present';
 import { prop_dj_info } from '#tables/prop_dj_info';
@@ -38,7 +40,10 @@ export async function toFirstScreen(bar: UILoad): Promise<void> {
   await new Promise<void>(done => vell.timer.scheduleOnce(done, BREATH, 'real'));
   if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
   prepareRecords();
-  if (isOpenHint) attempt(() => bring([presentPlace(), presentHero()]));
+  if (isOpenHint) {
+    vell.audio.expectMusic(Const.AudiosBG + HUB_MUSIC);
+    attempt(() => bring([presentPlace(), presentHero()]));
+  }
 
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);

@@ -1,8 +1,8 @@
 import { run } from '#audios/strums';
-import { plain, quiet } from '#engine/sound/effect';
+import { loud, plain, quiet } from '#engine/sound/effect';
 import { coin, cymbals, operaGong } from '#engine/sound/instruments/metals';
-import { clinks, creak } from '#engine/sound/instruments/noises';
-import { slap } from '#engine/sound/instruments/skins';
+import { clinks, creak, whoomp } from '#engine/sound/instruments/noises';
+import { bigDrum, slap } from '#engine/sound/instruments/skins';
 import { bamboo, plank } from '#engine/sound/instruments/woods';
 import { damped } from '#engine/sound/levels';
 
@@ -14,6 +14,15 @@ export default {
     [0.01, 0.9, slap.tone(170)],
     [0.01, 0.35, damped(cymbals.tone(450), 0.15)],
     [0.05, 0.5, damped(operaGong.tone(430), 0.5)],
+  ]),
+  /** A boss falls, slowly: drum and gong at once, and a sigh of paper money. */
+  bossFall: loud(() => [
+    [0, 0.7, bigDrum.tone(74)],
+    [0, 0.8, slap.tone(200)],
+    [0, 1, damped(operaGong.tone(), 1.4)],
+    [0, 0.4, damped(cymbals.tone(), 0.8)],
+    [0.12, 0.5, whoomp(0.6, 260)],
+    ...run(0.35, 'D6 A5 G5 D5'),
   ]),
   /** A coin jumps into the purse. */
   gain: quiet(() => [

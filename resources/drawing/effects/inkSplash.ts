@@ -1,5 +1,6 @@
 import { chance, fill, line } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
+import { flare, lights, needle, ring, shine, spray, spread } from './sparks';
 
 /** Drops that a demon bursts into. */
 const DROPS = 11;
@@ -32,8 +33,18 @@ const burst = (seed: number, start: number, x: number, y: number, size: number):
 /** A demon ends. */
 export const inkSplash = () => glimmer({ animation: { ms: 460, pieces: [burst(3, 0, 0, 0, 1)] } });
 
-/** A boss ends, and does not do so quietly. */
+/** A boss ends, and does not do so quietly: the light that he kept in breaks out behind the ink. */
 export const inkBurst = () =>
   glimmer({
-    animation: { ms: 760, pieces: [burst(5, 0, -50, 30, 1.1), burst(8, 150, 60, 70, 1.3), burst(13, 300, 0, 0, 1.6)] },
+    animation: {
+      ms: 760,
+      pieces: [
+        flare(shine(lights.gold, 210), 700),
+        spread(ring(lights.gold, 260, 16), 620),
+        ...spray(needle(lights.gold, 44, 9), 12, 260, 640),
+        burst(5, 0, -50, 30, 1.1),
+        burst(8, 150, 60, 70, 1.3),
+        burst(13, 300, 0, 0, 1.6),
+      ],
+    },
   });

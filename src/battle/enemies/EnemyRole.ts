@@ -2,6 +2,7 @@ import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
 import { battleScreen } from '#battle/BattleScreen';
 import { BattleType } from '#battle/BattleType';
+import { feelBlow } from '#battle/feelBlow';
 import { Hooks } from '#battle/Hooks';
 import { showEffect } from '#battle/showEffect';
 import type { Point } from '#engine/Node';
@@ -336,6 +337,8 @@ export class EnemyRole extends EnemyAttack {
     const isBoss = this.enemyType === EnemyType.boss;
     showEffect(isBoss ? 'inkBurst' : 'inkSplash', this.getColliderCenterWorldPos());
     if (!isBoss) return;
+    vell.audio.playEffect(`${Const.Audios}bossFall`);
+    feelBlow(true);
     driver.SlowMotion(0.4, 0.3);
     const { x, y } = this.node.worldPosition;
     driver.spawnBox({ x, y: y + BOX_HEIGHT });

@@ -11,6 +11,7 @@ import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { fanfare } from '#frame/widgets/fanfare';
 import { flash } from '#frame/widgets/flash';
 import type { ToggleExt } from '#frame/widgets/ToggleExt';
 import { GuideManager } from '#guides/GuideManager';
@@ -35,6 +36,8 @@ const PARTNER = 9;
 
 /** Seconds until the fight number appears. */
 const SUSPENSE = 1;
+/** Seconds in which stars twinkle around a hero who has been reborn. */
+const CELEBRATION = 4;
 
 /** Guides that wait for this page. */
 const GUIDES = [
@@ -97,6 +100,7 @@ export class UIRoleEquip extends GameComponent.links({
   override onEnable(): void {
     if (vell.audio.playingMusicName !== MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + MUSIC);
     this.levelUpEffect.node.active = false;
+    this.endCelebration();
     this.showHero();
     this.showGear();
     this.revealFightNumber();
@@ -191,8 +195,15 @@ export class UIRoleEquip extends GameComponent.links({
   private celebrateRebirth(): void {
     vell.audio.playEffect(`${Const.Audios}reborn`);
     flash(this.levelUpEffect);
-    flash(this.rebirthEffect, 'burst');
+    this.rebirthEffect.node.active = true;
+    fanfare(this.rebirthEffect);
+    this.unschedule(this.endCelebration);
+    this.scheduleOnce(this.endCelebration, CELEBRATION);
   }
+
+  private readonly endCelebration = (): void => {
+    this.rebirthEffect.node.active = false;
+  };
 
   /** After a defeat: the piece that has been strengthened least. */
   private pointAtWeakest(): void {

@@ -25,7 +25,7 @@ import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { FreeStamina } from './FreeStamina';
 import { HubPet } from './HubPet';
 
-const MUSIC = 'home';
+export const HUB_MUSIC = 'home';
 
 /** What stays around the pages of the hub: their tabs, the fight number, and whatever flies over the screen. */
 const COMPANIONS = [UIID.UIMain, UIID.UIFightingPanel, UIID.UIFairyPanel];
@@ -56,7 +56,7 @@ export class UIMainPanel extends GameComponent.links({
 
   override onEnable(): void {
     this.levelUpEffect.node.active = false;
-    if (vell.audio.playingMusicName !== MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + MUSIC);
+    if (vell.audio.playingMusicName !== HUB_MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + HUB_MUSIC);
     for (const screen of COMPANIONS) if (!vell.gui.has(screen) && isThere(screen)) vell.gui.open(screen);
     this.showPopup();
     this.showPlace();
