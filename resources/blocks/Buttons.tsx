@@ -20,7 +20,7 @@ const looks = {
 
 /** Lower than this the picture of a button isn't stretched. */
 const LOWEST = 86;
-/** Buttons narrower than this keep less room beside their caption. */
+/** Buttons narrower than this keep less room beside their caption, and their icon closer to the edge. */
 const NARROW = 180;
 
 interface ButtonProps extends NodeProps {
@@ -46,12 +46,20 @@ export function PushButton({ look = 'red', k, text, caption, fontSize, icon, bel
   // A low button is a high one made smaller: squeezed, its rim would smear.
   const part = Math.min(1, height / LOWEST);
   const shift = picture ? iconSize * 0.6 : 0;
-  const room = width - (width < NARROW ? 24 : 44) - shift * 2;
+  const isNarrow = width < NARROW;
+  const room = width - (isNarrow ? 24 : 44) - shift * 2;
   const words = { outline: looks[look], lineHeight: 1, room };
   return (
     <ButtonExt size={[width, height]} {...props}>
       <Sprite link="ground" picture={`${kit}button_${look}`} size={[width / part, height / part]} scale={part} />
-      {picture && <Sprite picture={picture} size={[iconSize, iconSize]} x={-width / 2 + iconSize * 1.05} y={4} />}
+      {picture && (
+        <Sprite
+          picture={picture}
+          size={[iconSize, iconSize]}
+          x={-width / 2 + iconSize * (isNarrow ? 0.85 : 1.05)}
+          y={4}
+        />
+      )}
       <Layout direction="column" gap={0} width={room} x={shift} y={4}>
         <Words link={caption} k={k} text={text} fontSize={letters} {...words} />
         {below && <Words {...below} fontSize={letters * 0.7} {...words} />}

@@ -157,6 +157,21 @@ describe('the victory', () => {
     expect([screen(UIID.UIBattle), screen(UIID.UIMainPanel)!.activeInTree]).toEqual([null, true]);
   });
 
+  it('lets every find spring open at its own place', async () => {
+    await win();
+    const victory = screen(UIID.UIBattleWin)!.getComponent('UIBattleWin');
+    const { awardGroup } = victory.loot;
+    const places = () => {
+      awardGroup.arrange();
+      return awardGroup.node.children.map(({ x }) => Math.round(x));
+    };
+    const settled = places();
+    const { awardList, expAward, type } = BattleManager.instance;
+    victory.UpdateItem(awardList, 0, expAward, type);
+    expect(awardGroup.node.children[0].scaleX).toBe(0);
+    expect(places()).toEqual(settled);
+  });
+
   it('is doubled by a video, also when the player has gone on meanwhile', async () => {
     const game = await win();
     game.press('doubleAward');
