@@ -189,7 +189,9 @@ test('layouts place what is shown, and alignments follow a window that changes i
 test('texts break between words and between characters, or become smaller', () => {
   const label = (<Label fontSize={20} maxWidth={100} text="打不过？再打一次。" />).getComponent(Label)!;
   const lines = () => label.lines.map(({ spans }) => spans.map(({ text }) => text).join(''));
-  expect(lines()).toEqual(['打不过？再', '打一次。']);
+  expect(lines()).toEqual(['打不过？', '再打一次。']);
+  label.text = '师姐最会做饭';
+  expect(lines(), 'no letter alone').toEqual(['师姐最会', '做饭']);
   label.text = 'Lost? Then again.';
   expect(lines()).toEqual(['Lost?', 'Then', 'again.']);
   label.shrink = true;

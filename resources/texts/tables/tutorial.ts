@@ -29,8 +29,8 @@ export default {
   tutorial_18: ['开箱有积分，积分换更好的箱子。点这里领。', '開箱有積分，積分換更好的箱子。點這裡領。', 'Opened chests give points, points give better chests. Claim it here.'],
   tutorial_19: ['别守着门等。去打妖怪，回来再开。', '別守著門等。去打妖怪，回來再開。', "Don't wait at the door. Fight, come back, open the next."],
 
-  // UIPropPopup_2: the healing spell
-  tutorial_20: ['治愈术。这个你用得上。', '治癒術。這個你用得上。', 'The Healing Spell. You will need this one.'],
+  // UIPropPopup_2: the healing spell. These lessons come with the news of the next spell, hence the "and"
+  tutorial_20: ['还有治愈术。这个你用得上。', '還有治癒術。這個你用得上。', 'And the Healing Spell. You will need that one.'],
   tutorial_21: ['带上了。掉血时点它，别等我来背。', '帶上了。掉血時點它，別等我來背。', 'Carry it. Tap it when you are hurt, before I have to carry you.'],
 
   // TalentGuide: the talent tower
@@ -73,15 +73,15 @@ export default {
   tutorial_44: ['每处遗迹五层，走到底有宝箱。宝石归你。', '每處遺跡五層，走到底有寶箱。寶石歸你。', 'Five layers to a relic, a chest at the bottom. The gems are yours.'],
 
   // UIPropPopup_3: the ice wall
-  tutorial_45: ['冰墙术。妖怪打墙，你打妖怪。', '冰牆術。妖怪打牆，你打妖怪。', 'The Ice Wall. They hit the wall, you hit them.'],
+  tutorial_45: ['还有冰墙术。妖怪打墙，你打妖怪。', '還有冰牆術。妖怪打牆，你打妖怪。', 'And the Ice Wall. They hit the wall, you hit them.'],
   tutorial_46: ['带上了。每一类道术，只能带一种。', '帶上了。每一類道術，只能帶一種。', 'You carry it. One spell of each group, no more.'],
 
   // UIPropPopup_4: the flames
-  tutorial_47: ['焚心烈焰。着火的是你，不烫。', '焚心烈焰。著火的是你，不燙。', 'Heart-Burning Flames. You are the one on fire. It tickles.'],
+  tutorial_47: ['还有焚心烈焰。着火的是你，不烫。', '還有焚心烈焰。著火的是你，不燙。', 'And Heart-Burning Flames. You are the one on fire. It tickles.'],
   tutorial_48: ['带上了。见到首领再点，别浪费。', '帶上了。見到首領再點，別浪費。', 'Carry it. Save it for the boss.'],
 
   // UIPropPopup_5: the thunder
-  tutorial_49: ['五雷正法。要五点能量，值。', '五雷正法。要五點能量，值。', 'Five Thunder. It costs five Energy and is worth every one.'],
+  tutorial_49: ['还有五雷正法。要五点能量，值。', '還有五雷正法。要五點能量，值。', 'And Five Thunder. It costs five Energy and is worth every one.'],
   tutorial_50: ['五类道术都齐了。现在练准头。', '五類道術都齊了。現在練準頭。', 'One of each group now. Next, learn to aim.'],
 
   // TalentGuide_2: level 10

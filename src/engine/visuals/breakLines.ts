@@ -18,7 +18,8 @@ export interface Line {
 /** Smaller letters can't be read on a phone. */
 export const SMALLEST = 18;
 /** A last line that fills less than this part of its room looks lost. */
-const LONE = 0.3;
+const LOST = 0.3;
+const PAUSE = /[.,;:!?。，；：！？]$/;
 
 /**
  * Sets a text in lines. With a `limit` they break between words and between any two Chinese characters, or become as much
@@ -65,14 +66,17 @@ function paragraphsOf(text: Span[]): Span[][] {
   return paragraphs;
 }
 
-/** No word stands alone in the last line if those above can spare others. */
+/** Two lines part at the end of a sentence or at a comma, if they can, and no word is lost in a last line that others could fill up. */
 function wrap(paragraph: Span[], limit: number): Line[] {
-  let lines = fillLines(paragraph, limit);
-  for (let room = limit; room > limit / 2 && lines.length > 1 && lines.at(-1)!.width < limit * LONE; ) {
-    room *= 0.95;
-    const narrower = fillLines(paragraph, room);
-    if (narrower.length > lines.length) break;
-    lines = narrower;
+  const lines = fillLines(paragraph, limit);
+  const isFine = (rows: Line[]) => rows.length === 1 || rows.at(-1)!.width >= limit * LOST;
+  if (lines.length === 2) {
+    const halves = halve(paragraph, PAUSE).map(lineOf);
+    if (halves.length === 2 && isFine(halves) && halves.every(({ width }) => width <= limit)) return halves;
+  }
+  for (let room = limit, fitting = lines; room > limit / 2 && fitting.length === lines.length; room *= 0.95) {
+    if (isFine(fitting)) return fitting;
+    fitting = fillLines(paragraph, room);
   }
   return lines;
 }
@@ -93,13 +97,14 @@ function fillLines(paragraph: Span[], limit: number): Line[] {
   return [...lines, lineOf(cut(paragraph, start, text.trimEnd().length))];
 }
 
-/** Two lines, as even as the words allow; a single word stays on one. */
-function halve(paragraph: Span[]): Span[][] {
+/** Two lines, as even as the words allow; a single word stays on one. They may part only `after` certain letters. */
+function halve(paragraph: Span[], after = /$/): Span[][] {
   const text = wordsOf(paragraph);
   let best = [paragraph];
   let middle = 0;
   for (const piece of TextMeasure.running.pieces(text)) {
     middle += piece.length;
+    if (!after.test(piece.trimEnd())) continue;
     const halves = [cut(paragraph, 0, text.slice(0, middle).trimEnd().length), cut(paragraph, middle, text.length)];
     if (widest(halves) < widest(best)) best = halves;
   }

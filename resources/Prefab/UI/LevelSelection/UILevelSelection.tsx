@@ -3,11 +3,13 @@ import { Board, Plate, Screen } from '#blocks/Boards';
 import { IconButton, PushButton } from '#blocks/Buttons';
 import { Purse } from '#blocks/Counters';
 import { kit } from '#blocks/kit';
+import { Badge } from '#blocks/Marks';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
+import { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
 import { ScrollList } from '#frame/widgets/ScrollList';
@@ -140,6 +142,7 @@ export default () => (
         </Layout>
       </PushButton>
       <PushButton link="pass" look="violet" k="UILevelSelection_1" x={282} size={[156, 84]} />
+      <Badge type={RedPointType.PassPreview} x={350} y={32} />
     </node>
     <Purse />
   </Screen>
