@@ -69,11 +69,11 @@ function paragraphsOf(text: Span[]): Span[][] {
 /** Two lines part at the end of a sentence or at a comma, if they can, and no word is lost in a last line that others could fill up. */
 function wrap(paragraph: Span[], limit: number): Line[] {
   const lines = fillLines(paragraph, limit);
-  const isFine = (rows: Line[]) => rows.length === 1 || rows.at(-1)!.width >= limit * LOST;
   if (lines.length === 2) {
     const halves = halve(paragraph, PAUSE).map(lineOf);
-    if (halves.length === 2 && isFine(halves) && halves.every(({ width }) => width <= limit)) return halves;
+    if (halves.length === 2 && halves.every(({ width }) => width <= limit)) return halves;
   }
+  const isFine = (rows: Line[]) => rows.length === 1 || rows.at(-1)!.width >= limit * LOST;
   for (let room = limit, fitting = lines; room > limit / 2 && fitting.length === lines.length; room *= 0.95) {
     if (isFine(fitting)) return fitting;
     fitting = fillLines(paragraph, room);

@@ -157,17 +157,17 @@ const Energy = () => (
 );
 
 const Cores = () => (
-  <node x={-312} y={366} with={CoreButton}>
+  <node x={-302} y={400} with={CoreButton}>
     <IconButton link="monsterElixir" picture={`${kit}medallion`} size={[110, 110]}>
       <Sprite picture="Texture/PropIcon/icon_prop_dj_93" size={[66, 66]} y={4} />
       <Words link="monsterElixirCount" look="gain" fontSize={21} y={-28} />
-      <Words k="UIBattle_12" fontSize={19} x={4} y={-66} room={142} lineHeight={1} wrap />
+      <Words k="UIBattle_12" fontSize={19} y={-66} room={134} lineHeight={1} wrap />
     </IconButton>
   </node>
 );
 
 const Pace = () => (
-  <node link="spawnSpeed" x={300} y={366} with={SpawnSpeedButton}>
+  <node link="spawnSpeed" x={302} y={400} with={SpawnSpeedButton}>
     <IconButton link="speedUp" picture={`${kit}medallion`} size={[110, 110]}>
       <node link="adSpeedUp">
         <Sprite picture={`${kit}film`} />
