@@ -18,6 +18,7 @@ export const PartnerCard = () => (
     <Sprite link="select" picture={`${kit}chosen`} size={[144, 144]} />
     <Words link="goodsName" fontSize={22} y={-72} room={120} />
     <Sprite link="putOn" picture="Texture/Main/page_3" size={[44, 44]} x={-42} y={42} />
+    <Sprite link="red" picture={`${kit}red_point`} x={48} y={48} />
   </ItemSlot>
 );
 

@@ -174,16 +174,19 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     return [...sums.values()];
   }
 
-  /** Whether a partner can have a level or a star. */
+  /** Whether any partner can be raised. */
   isShowRedPoint(): boolean {
-    if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Skin)) return false;
-    return this.Data.haveSkinList.some(partner => {
-      const { isActivated, skinStar, skinLevel } = partner.skinData!;
-      const row = skin_info.get(partner.id)!;
-      const canHaveStar = skinStar < MOST_STARS && held(row.Start_ID) >= this.GetStarUpFragmentCount(partner);
-      const canHaveLevel = skinLevel < row.LV_Max && held(SOUL_CRYSTAL) >= this.GetLevelUpSkinCostCount(row, partner);
-      return isActivated && (canHaveStar || canHaveLevel);
-    });
+    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Skin);
+    return isOpen && this.Data.haveSkinList.some(partner => this.canRaise(partner));
+  }
+
+  /** Whether a partner can have a level or a star. */
+  canRaise(partner: GameItemData): boolean {
+    const { isActivated, skinStar, skinLevel } = partner.skinData!;
+    const row = skin_info.get(partner.id)!;
+    const canHaveStar = skinStar < MOST_STARS && held(row.Start_ID) >= this.GetStarUpFragmentCount(partner);
+    const canHaveLevel = skinLevel < row.LV_Max && held(SOUL_CRYSTAL) >= this.GetLevelUpSkinCostCount(row, partner);
+    return isActivated && (canHaveStar || canHaveLevel);
   }
 
   // ---- skills ------------------------------------------------------------------------------------------------------

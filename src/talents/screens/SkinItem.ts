@@ -14,6 +14,8 @@ export class SkinItem extends AwardItem.links({
   shader: Node,
   des: Label,
   desCount: Label,
+  /** He can have a level or a star. */
+  red: Node,
 }) {
   UpdateItem(partner: GameItemData): void {
     const row = skin_info.get(partner.id)!;
@@ -23,6 +25,10 @@ export class SkinItem extends AwardItem.links({
     this.shader.active = !hasJoined;
     this.des.text = hasJoined ? '' : joiningCondition(row);
     this.desCount.text = hasJoined ? '' : joiningProgress(row);
+  }
+
+  refreshRed(): void {
+    this.red.active = RoleSkinDataManager.getInstance().canRaise(this.info!);
   }
 
   SetSelect(isSelected: boolean): void {

@@ -206,6 +206,7 @@ export class UISkin extends GameComponent.links({
 
   /** Nothing that can't be had has a price. */
   private showCosts(): void {
+    for (const cell of this.itemGroup.getComponentsInChildren(SkinItem)) cell.refreshRed();
     const { partner } = this;
     const partners = RoleSkinDataManager.getInstance();
     const { isActivated, skinLevel, skinStar } = partner.skinData!;

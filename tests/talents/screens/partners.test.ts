@@ -112,6 +112,8 @@ describe('a partner', () => {
       RoleSkinDataManager.getInstance().GetSkinById(2)!.skinData!.skinStar = 4;
       giveProp(39, 60);
     });
+    const marked = () => names().filter((_, i) => cells()[i].red.active);
+    expect(marked()).toEqual(['Li']);
     await choose('Li');
     const { unlockCondition2, levelStar, levelStarDes, levelStarRed, starCost } = partners();
     expect([unlockCondition2.text, levelStarRed.active]).toEqual(['(5 Star Activation)', true]);
@@ -123,6 +125,7 @@ describe('a partner', () => {
       false,
       10,
     ]);
+    expect(marked()).toEqual([]);
     expect([partners().roleName.text, names().slice(0, 3)]).toEqual(['Li', ['Qian', 'Dui', 'Li']]);
     await game.run(0.5);
     expect(screen(UINewSkin).roleName.text).toBe('Dui');

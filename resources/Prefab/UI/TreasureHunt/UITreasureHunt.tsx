@@ -100,11 +100,11 @@ const Treasure = ({ x, y }: NodeProps) => (
   <node link="collectionGroup" x={x} y={y} with={CollectionItem}>
     <ButtonExt link="bgBtn" isBool={false} size={[300, 262]}>
       <Sprite link="ground" picture="Texture/Sign/qrqd_bg_2" size={[308, 272]} />
-      <Sprite link="openEffect" picture={`${kit}rays`} glow size={[250, 250]} y={22} with={[Turning, { speed: 18 }]} />
-      <Words link="collectionName" fontSize={25} y={103} room={248} />
-      <Sprite link="icon" size={[130, 130]} y={22} />
-      <Words link="addition" look="gain" fontSize={23} y={-62} room={270} />
-      <node link="levelBg" x={104} y={-22}>
+      <Sprite link="openEffect" picture={`${kit}rays`} glow size={[250, 250]} y={6} with={[Turning, { speed: 18 }]} />
+      <Words link="collectionName" fontSize={25} y={101} room={262} oneLine />
+      <Sprite link="icon" size={[144, 144]} y={8} />
+      <Words link="addition" look="gain" fontSize={24} y={-90} room={262} />
+      <node link="levelBg" x={104} y={-46}>
         <Words link="level" look="headline" fontSize={32} />
       </node>
       <Sprite link="unlockable" picture={`${kit}finger`} size={[62, 78]} x={70} y={-24} angle={24} />
