@@ -155,6 +155,17 @@ export default {
     [0.3, 1, jar.tone(310)],
     [0.3, 0.5, bowl.tone('D4')],
   ]),
+  /** The spade meets a brick; it holds, or it gives way and crumbles. */
+  dig: quiet(() => [
+    [0, 0.8, jar.tone(620, { strength: 0.7 })],
+    [0, 0.5, woodblock.tone(410)],
+    [0.04, 0.3, rumble(0.14, { band: [1200, 800], grains: [400, 60] })],
+  ]),
+  crumble: plain(() => [
+    [0, 0.8, jar.tone(470)],
+    [0, 0.6, plank.tone(290, { strength: 0.6 })],
+    [0.03, 0.7, rumble(0.4, { band: [1100, 600], grains: [500, 30], force: [1, 0] })],
+  ]),
   bomb: loud(() => [
     [0, 0.35, air({ seconds: 0.09, band: 3000, force: [0.3, 1] })],
     [0.08, 1, whoomp(0.7, 210)],

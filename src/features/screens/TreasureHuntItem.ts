@@ -5,6 +5,7 @@ import { tween } from '#engine/time/Tweens';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
 import type { TreasureHuntInfo } from '#frame/types/TreasureHuntInfo';
+import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Spray } from './Spray';
 import type { UITreasureHunt } from './UITreasureHunt';
@@ -38,6 +39,7 @@ export class TreasureHuntItem extends Component.links({
 
   /** A stroke of the spade has hit it. */
   crack(): void {
+    vell.audio.playEffect(Const.Audios + (this.brick.isOpen ? 'crumble' : 'dig'));
     this.refresh();
     this.shards.burst();
     const { node } = this.cover;

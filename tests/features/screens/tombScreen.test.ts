@@ -48,6 +48,7 @@ it('bricks take spades until they break, and one tap takes all that lies bare', 
   uncover(diamonds);
   uncover(gold);
   expect(spadesHeld()).toBe(before - 3);
+  expect(game.speakers.heard.flatMap(path => path.match(/dig|crumble/) ?? [])).toEqual(['dig', 'crumble', 'crumble']);
   game.press(marker(gold).getBtn.node);
   await closeRewards(game);
   const { gold: coins, diamond } = PlayerDataManager.getInstance().Data;
