@@ -44,7 +44,7 @@ const Hero = () => (
 
 const Journey = () => (
   <>
-    <Words link="levelName" x={72} y={-40} fontSize={27} lineHeight={0.95} room={184} />
+    <Words link="levelName" x={72} y={-40} fontSize={25} lineHeight={0.95} room={190} />
     <node link="journey" x={44} y={-80} with={LevelProgress}>
       <node link="levelProgress" with={[HpItem, { isHide: false }]}>
         <Bar link="progress" look="gold" width={210} scale={2 / 3} />
