@@ -10,15 +10,7 @@ import { Words } from './Words';
 export const LootBox = ({ size: [width, height] = [584, 300], ...props }: NodeProps) => (
   <node link="loot" {...props} with={Loot}>
     <ScrollView size={[width, height]} with={Mask}>
-      <Layout
-        link="content awardGroup"
-        direction="wrap"
-        scaled={false}
-        gap={10}
-        padding={[14, 10, 14, 10]}
-        anchor={[0.5, 1]}
-        width={width}
-      />
+      <Layout link="content awardGroup" direction="wrap" scaled={false} gap={10} anchor={[0.5, 1]} width={width} />
     </ScrollView>
     <node link="empty">
       <Sprite picture="Texture/PropIcon/icon_box_weapon_1" size={[150, 150]} y={36} opacity={110} />

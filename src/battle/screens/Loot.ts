@@ -8,6 +8,8 @@ import { AwardItem } from '#hub/widgets/AwardItem';
 
 /** Up to so many stand in the middle; more fill rows from the left. */
 const CENTRED = 5;
+/** Free space around them. */
+const [SIDE, EDGE] = [14, 10];
 
 /** What a battle has brought, item by item; the experience comes last. */
 export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
@@ -15,7 +17,9 @@ export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
   show(items: readonly GameItemData[], experience: GameItemData | null, tap: (() => void) | null = null): AwardItem[] {
     const shown = experience && experience.count > 0 ? [...items, experience] : items;
     this.empty.active = shown.length === 0;
-    this.awardGroup.justify = shown.length > CENTRED ? 'start' : 'center';
+    const isFew = shown.length <= CENTRED;
+    this.awardGroup.justify = isFew ? 'center' : 'start';
+    this.awardGroup.padding = [SIDE, EDGE, SIDE, EDGE];
     const awards: AwardItem[] = [];
     fillRows(this.awardGroup.node, shown, `${Const.Prefab_UI_Common}AwardItem`, (slot, item) => {
       const award = slot.getComponent(AwardItem)!;
@@ -24,6 +28,15 @@ export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
       award.setShowInfoAction(tap);
       awards.push(award);
     });
+    if (isFew) this.centre();
     return awards;
+  }
+
+  /** In the middle of the height, too. */
+  private centre(): void {
+    const { awardGroup } = this;
+    awardGroup.arrange();
+    const spare = awardGroup.node.parent!.height - awardGroup.node.height;
+    awardGroup.padding = [SIDE, EDGE + Math.max(0, spare / 2), SIDE, EDGE];
   }
 }

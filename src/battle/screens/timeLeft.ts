@@ -1,9 +1,8 @@
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
 
 /** How long a lent speed still lasts, in words, when so many seconds of it are used up. */
 export function timeLeft(used: number): string {
   const { adActiveDuration } = OpenMultiplierSpeedDataManager.getInstance();
-  return TimeUtil.getSecondToFormat(1000 * (adActiveDuration - used), true, TimeSeparator.Chinese);
+  return TimeUtil.countdown(1000 * (adActiveDuration - used));
 }

@@ -12,7 +12,6 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GuideType } from '#frame/types/GuideType';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -141,9 +140,7 @@ export class UITaskPopup extends GameComponent.links({
 
   private readonly showResetTime = (): void => {
     const isDay = this.selectIndex === 0;
-    const left = isDay
-      ? TimeUtil.getSecondToFormat(TimeUtil.getTomorrowRefreshTime(), true, TimeSeparator.Chinese)
-      : TimeUtil.getDaysToNextWeek();
+    const left = isDay ? TimeUtil.countdown(TimeUtil.getTomorrowRefreshTime()) : TimeUtil.getDaysToNextWeek();
     this.resetTime.text = phrase(left, text(isDay ? 'UITaskPopup_n_2' : 'UITaskPopup_n_1'));
   };
 

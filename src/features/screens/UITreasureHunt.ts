@@ -23,7 +23,6 @@ import { Const } from '#frame/types/Const';
 import { BuyIconType } from '#frame/types/FlotageParam';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import type { TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
@@ -143,7 +142,7 @@ export class UITreasureHunt extends GameComponent.links({
     this.countDown.text =
       beginRecoverTime === 0
         ? text('UITreasureHunt_n_1')
-        : phrase(text('UITreasureHunt_2'), TimeUtil.getSecondToFormat(Math.max(left, 0), true, TimeSeparator.Chinese));
+        : phrase(text('UITreasureHunt_2'), TimeUtil.countdown(Math.max(left, 0)));
   };
 
   // ---- what the player does ----------------------------------------------------------------------------------------

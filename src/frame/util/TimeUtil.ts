@@ -63,6 +63,14 @@ export class TimeUtil {
     return `${two(Math.floor((seconds % 3600) / 60))}:${two(seconds % 60)}`;
   }
 
+  /** What is left of a wait, as the player would say it: the two largest units. */
+  static countdown(milliseconds: number): string {
+    const { current } = vell.language;
+    const { English, Chinese } = TimeSeparator;
+    const words = TimeUtil.getSecondToFormat(milliseconds, true, current === 'en' ? English : Chinese);
+    return current === 'zh_tw' ? words.replace('时', '時') : words;
+  }
+
   /** A countdown: the short form names the two largest units, the long one all from the days on. */
   static getSecondToFormat(milliseconds: number, short: boolean, separator: TimeSeparator): string {
     const seconds = Math.floor(milliseconds / 1000);

@@ -4,6 +4,7 @@ import { takeFreeStamina } from '#features/stamina';
 import { text } from '#frame/language/text';
 import { BuyIconType } from '#frame/types/FlotageParam';
 import { RedPointType } from '#frame/types/RedPointType';
+import { TimeUtil } from '#frame/util/TimeUtil';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flightTo } from '#hub/flightTo';
 import { RedPointManager } from '#hub/RedPointManager';
@@ -20,7 +21,7 @@ export class FreeStamina extends WaitingGift {
 
   protected words(): string {
     const left = this.stamina.timeToFreeStamina();
-    return left === 0 ? text('UIMainPanel_n_3') : this.countdown(left);
+    return left === 0 ? text('UIMainPanel_n_3') : TimeUtil.countdown(left);
   }
 
   protected isReady(): boolean {

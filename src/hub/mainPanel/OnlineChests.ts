@@ -1,6 +1,7 @@
 import { text } from '#frame/language/text';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
+import { TimeUtil } from '#frame/util/TimeUtil';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import { WaitingGift } from './WaitingGift';
@@ -14,7 +15,7 @@ export class OnlineChests extends WaitingGift {
 
   protected words(): string {
     const left = SweepBoxDataManager.getInstance().timeToChest();
-    return left === null ? text('UIMainPanel_n_5') : this.countdown(left);
+    return left === null ? text('UIMainPanel_n_5') : TimeUtil.countdown(left);
   }
 
   protected isReady(): boolean {

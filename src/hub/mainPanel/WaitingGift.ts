@@ -2,8 +2,6 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { GameEvent } from '#frame/types/GameEvent';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
-import { TimeUtil } from '#frame/util/TimeUtil';
 
 /** An entry of the hub behind which something ripens: it counts the time, and shines when there is something to take. */
 export abstract class WaitingGift extends GameComponent.links({ time: Label, effect: Node }) {
@@ -27,9 +25,4 @@ export abstract class WaitingGift extends GameComponent.links({ time: Label, eff
 
   protected abstract words(): string;
   protected abstract isReady(): boolean;
-
-  /** The two largest units of what is left. */
-  protected countdown(milliseconds: number): string {
-    return TimeUtil.getSecondToFormat(milliseconds, true, TimeSeparator.Chinese);
-  }
 }

@@ -5,7 +5,6 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { LevelBuffParam } from '#frame/types/LevelBuffParam';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
 import { TimeUtil } from '#frame/util/TimeUtil';
@@ -63,7 +62,7 @@ export class LevelPropItem extends Component.links({
     const rest = seatRest(this.row);
     this.adBtn.node.active = rest > 0;
     this.activate.node.active = rest <= 0;
-    this.downTime.text = TimeUtil.getSecondToFormat(rest, true, TimeSeparator.Chinese);
+    this.downTime.text = TimeUtil.countdown(rest);
     if (rest <= 0) this.unschedule(this.UpdateDownTime);
   };
 }

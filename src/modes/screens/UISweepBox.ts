@@ -10,7 +10,6 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { BoxType } from '#frame/types/GameItemType';
 import { GuideType } from '#frame/types/GuideType';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -133,7 +132,7 @@ export class UISweepBox extends Component.links({
 
   private readonly updateCountDown = (): void => {
     const left = SweepBoxDataManager.getInstance().timeToChest();
-    const time = () => TimeUtil.getSecondToFormat(left!, true, TimeSeparator.Chinese);
+    const time = () => TimeUtil.countdown(left!);
     this.countDown.text = left === null ? text('UISweepBox_n_8') : phrase(time(), text('UISweepBox_n_9'));
   };
 

@@ -8,7 +8,6 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { PetEggType } from '#frame/types/PetEggType';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
@@ -176,7 +175,7 @@ export class UIOpenPetEgg extends Component.links({
   private readonly RefreshFreeTimeShow = (): void => {
     const left = eggs().timeToFreeEgg();
     if (left > 0) {
-      const time = TimeUtil.getSecondToFormat(left, true, TimeSeparator.Chinese);
+      const time = TimeUtil.countdown(left);
       this.freeTime.text = phrase(text('UIOpenPetEgg_n_2'), time);
       return;
     }
