@@ -15,6 +15,8 @@ import { dropGlove } from './gloves';
 const FALL = { height: 150, seconds: 0.9 };
 const SLIDE = { from: -50, to: 200, seconds: 0.8 };
 const LIES = 0.3;
+/** Seconds until he is on his feet again; only then does he turn round. */
+const RISES = 0.15;
 /** Seconds between his defeat and the first word about it. */
 const SILENCE = 0.5;
 
@@ -64,7 +66,7 @@ export class StartGuide extends GuideBace {
 
   private standUp(): void {
     this.hero.anim.switchAnimState('idle');
-    this.hero.updateOrientation({ x: 1, y: 0 });
+    this.after(RISES, () => this.hero.updateOrientation({ x: 1, y: 0 }));
     this.showHeroAndTip();
   }
 
