@@ -5,7 +5,6 @@ import { FormatTool } from '#frame/util/FormatTool';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { StringExtension } from '#frame/util/StringExtension';
 import { TimeUtil } from '#frame/util/TimeUtil';
-import { vell } from '#frame/vell';
 import { startHeadless } from './headless';
 
 const at = (date: string) => new Date(date).getTime();
@@ -85,15 +84,6 @@ describe('the calendar', () => {
   ])('%d ms, short %s: %s', (time, short, separator, text) => {
     expect(TimeUtil.getSecondToFormat(time, short, separator)).toBe(text);
   });
-});
-
-it.each([
-  ['zh', '1时02分'],
-  ['zh_tw', '1時02分'],
-  ['en', '1h02m'],
-])('tells in %s how long to wait', (language, text) => {
-  Object.assign(vell.language, { current: language });
-  expect(TimeUtil.countdown(62 * 60_000)).toBe(text);
 });
 
 it('draws by weight and never what has none', () => {

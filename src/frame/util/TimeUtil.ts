@@ -63,12 +63,9 @@ export class TimeUtil {
     return `${two(Math.floor((seconds % 3600) / 60))}:${two(seconds % 60)}`;
   }
 
-  /** What is left of a wait, as the player would say it: the two largest units. */
+  /** What is left of a wait: the two largest units, which are Chinese in every language. */
   static countdown(milliseconds: number): string {
-    const { current } = vell.language;
-    const { English, Chinese } = TimeSeparator;
-    const words = TimeUtil.getSecondToFormat(milliseconds, true, current === 'en' ? English : Chinese);
-    return current === 'zh_tw' ? words.replace('时', '時') : words;
+    return TimeUtil.getSecondToFormat(milliseconds, true, TimeSeparator.Chinese);
   }
 
   /** A countdown: the short form names the two largest units, the long one all from the days on. */

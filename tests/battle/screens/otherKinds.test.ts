@@ -76,5 +76,5 @@ it('in the abyss demons can be called faster', async () => {
     await game.run(0.1);
   }
   expect(paces).toEqual([1, 3, 5, 1, 3]);
-  expect([adSpeedUp.active, speedUpNumber.text, speedUpTime.text]).toEqual([false, 'Monster Speed Up ×3', '5m00s']);
+  expect([adSpeedUp.active, speedUpNumber.text, speedUpTime.text]).toEqual([false, 'Monster Speed Up ×3', '5分00秒']);
 });

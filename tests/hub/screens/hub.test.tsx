@@ -41,7 +41,7 @@ describe('the main panel', () => {
     expect(Math.hypot(flying.worldPosition.x - x, flying.worldPosition.y - y)).toBeLessThan(60);
 
     expect(game.texts()).toContain('125/100');
-    expect(freeStamina.time.text).toMatch(/^29m5\ds$/);
+    expect(freeStamina.time.text).toMatch(/^29分5\d秒$/);
     game.press(freeStamina.node);
     await game.run(0.1);
     expect([notice(game), stamina()]).toEqual(['Free stamina is not yet available for collection', 125]);

@@ -35,7 +35,7 @@ it('all chests of a kind spring open at once, also when the player has left mean
 
   vell.gui.open(UIID.UISweepBox);
   await game.run(0.5);
-  expect(screen().countDown.text).toMatch(/^4m5\ds After that/);
+  expect(screen().countDown.text).toMatch(/^4分5\d秒 After that/);
   game.press('getAward');
   game.press('getAward');
   await game.run(0.3);

@@ -59,7 +59,7 @@ describe('hatching', () => {
     ]);
     tapBeside(game);
     await game.run(1);
-    expect(table.freeTime.text).toMatch(/^Free Time: 14m5\ds$/);
+    expect(table.freeTime.text).toMatch(/^Free Time: 14分5\d秒$/);
     await press(game, table.hatch);
     expect(eggs().GetPetEggCount(Primary)).toBe(8);
   });
