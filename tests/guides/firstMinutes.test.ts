@@ -41,7 +41,7 @@ async function tapUntil(game: HeadlessGame, happened: () => boolean): Promise<vo
   }
 }
 
-test.each([1, 2, 3])('a new player loses, puts on a glove, wins, and casts a spell (%i)', async seed => {
+test.each([1, 2, 3])('a new player loses, puts on a glove, wins, casts a spell, and wins again (%i)', async seed => {
   const game = await beginFirstNight(seed);
   const begin = game.engine.now;
   const level = BattleManager.instance.level as GameLevel;
@@ -64,6 +64,13 @@ test.each([1, 2, 3])('a new player loses, puts on a glove, wins, and casts a spe
   expect(await follow(game)).toHaveLength(4);
   expect(screen(UIBattle).hand.energy).toBeLessThan(4);
   expect((game.engine.now - begin) / 60_000, 'minutes').toBeLessThan(5);
+
+  for (let seconds = 0; !driver.isGameOver && seconds < 120; seconds++) {
+    await game.run(1);
+    vell.gui.remove(UIID.UIOpenMonsterElixir);
+    screen(UIBattle).skillList[0].OnClick();
+  }
+  expect(GameDataManager.getInstance().Data.level).toBe(3);
   expect(game.complaints).toEqual([]);
 });
 

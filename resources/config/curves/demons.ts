@@ -7,7 +7,7 @@ import { compound, steady } from '#config/curve';
 export const demonLevel = {
   hitPoints: compound({
     1: 80,
-    2: 148,
+    2: 82,
     5: 340,
     12: 760,
     20: 1150,
@@ -20,7 +20,7 @@ export const demonLevel = {
   }),
   attack: compound({
     1: 50,
-    2: 70,
+    2: 51,
     5: 135,
     12: 285,
     20: 375,
@@ -34,8 +34,8 @@ export const demonLevel = {
   defence: compound({ 1: 3, 5: 15, 12: 35, 45: 110, 80: 300, 133: 900, 254: 3500 }),
   /** No hit does less than this, however good the armour: about a fortieth of the hero's hit points. */
   leastDamage: [
-    compound({ 1: 8, 2: 12, 5: 22, 10: 40, 20: 75, 45: 200, 80: 800, 133: 3200, 254: 30000 }),
-    compound({ 1: 12, 2: 16, 5: 40, 10: 67, 20: 120, 45: 320, 80: 1250, 133: 5000, 254: 46000 }),
+    compound({ 1: 8, 2: 8, 5: 22, 10: 40, 20: 75, 45: 200, 80: 800, 133: 3200, 254: 30000 }),
+    compound({ 1: 12, 2: 12, 5: 40, 10: 67, 20: 120, 45: 320, 80: 1250, 133: 5000, 254: 46000 }),
   ],
 };
 

@@ -178,7 +178,7 @@ export default {
   211: near(1, ['rush'], ['d11', 'd2', 'd8'], ['j2', 'j1']),
   212: near(1, ['lane', 'shower'], ['d2', 'd11', 'd7'], ['j2', 'j10']),
   // Bamboo Lantern Village: Crooked Well, Withered Bamboo Temple
-  221: near(2, ['ambush'], ['d8', 'd2', 'd1'], ['j4']),
+  221: near(2, ['ambush'], ['d8', 'd2', 'd1'], ['j1']),
   222: near(2, ['lane', 'hall'], ['d12', 'd2', 'd1'], ['j6', 'j4']),
   // Locust Mound: Morgue Back Door, Hundred Coffin Slope
   231: near(3, ['court'], ['d3', 'd1'], ['j7']),
