@@ -26,7 +26,7 @@ describe('how a demon fights', () => {
     expect([x(far) < 1600, x(hidden) < 2300, hidden.node.opacity]).toEqual([true, true, 255]);
   });
 
-  it('strikes as soon as it is there, then every 2.2 seconds: 70 damage at level 2', async () => {
+  it('strikes as soon as it is there, then every 2.2 seconds', async () => {
     const { game, hero, demon } = await openHunt({ chance: never });
     const footman = await demon('d1', 300);
     expect(footman.maxHp).toBe(185);

@@ -7,6 +7,7 @@ import { BoxSensor } from '#engine/sensors/BoxSensor';
 import { DesignTables } from '#frame/DesignTables';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { createHeadlessGame } from '#headless';
+import { monster_sx_info } from '#tables/monster_sx_info';
 import { Ring } from '#tests/battle/hero/Ring';
 import { Prey } from './Prey';
 
@@ -16,10 +17,14 @@ interface Wishes {
   chance?: () => number;
 }
 
-/** Every factor 1: demons are what their tables say. */
-const plain = Object.assign(new EnemyAddition(), {
-  ...{ grade: 2, Attack1: 1, Attack2: 1, Attack3: 1, HP1: 1, HP2: 1, HP3: 1, Defense1: 1, Defense2: 1, Defense3: 1 },
-});
+/** Common demons with 148 hit points and an attack of 70, however the journey is tuned. */
+function evenlyStrong(): EnemyAddition {
+  const grade = 2;
+  const row = monster_sx_info.get(grade)!;
+  const [attack, hp] = [70 / row.Attack, 148 / row.HP];
+  const factors = { Attack1: attack, Attack2: attack, Attack3: attack, HP1: hp, HP2: hp, HP3: hp };
+  return Object.assign(new EnemyAddition(), { grade, ...factors, Defense1: 1, Defense2: 1, Defense3: 1 });
+}
 
 /** Real demons on bare ground, and a hero at x 1000 who only stands there. */
 export async function openHunt({ seed = 1, chance }: Wishes = {}) {
@@ -27,6 +32,7 @@ export async function openHunt({ seed = 1, chance }: Wishes = {}) {
   await game.until(DesignTables.loadAll());
   if (chance) game.services.random.fraction = chance;
 
+  const plain = evenlyStrong();
   const driver = BattleManager.instance;
   const level = driver.node.add(Ring.make()).getComponent(Ring)!;
   driver.level = level;
