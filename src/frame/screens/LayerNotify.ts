@@ -25,7 +25,7 @@ export class LayerNotify {
     this.toasts.push(this.node.add(toast));
     toast.getComponent(ToastItem)!.show(text, () => removeFrom(this.toasts, toast));
     if (this.toasts.length > TOASTS) this.toasts.shift()!.destroy();
-    // Older ones make room.
+    // Older ones make room above.
     this.toasts.forEach((shown, i) => {
       shown.getComponent(ToastItem)!.place = this.toasts.length - 1 - i;
     });

@@ -5,9 +5,9 @@ import { Label } from '#engine/visuals/Label';
 /** Seconds that a notice can be read. */
 const SHOWN = 2;
 const FADE = 0.2;
-/** Where the newest stands, above what the player is looking at, and how far older ones move down for it. */
-const PLACE = 350;
-const STEP = 92;
+/** Where the newest stands, above what the player is looking at, and how far older ones move up for it. */
+const PLACE = 470;
+const STEP = 88;
 
 /** A short notice: it appears, can be read for a moment, and goes by itself, also while the battle stands still. */
 export class ToastItem extends Component.links({ prompt: Label }) {
@@ -28,10 +28,10 @@ export class ToastItem extends Component.links({ prompt: Label }) {
       .start();
   }
 
-  /** How many newer notices stand above this one. */
+  /** How many newer notices stand below this one. */
   set place(place: number) {
     tween(this.node as { y: number })
-      .to(0.15, { y: PLACE - place * STEP }, { easing: 'quadOut' })
+      .to(0.15, { y: PLACE + place * STEP }, { easing: 'quadOut' })
       .real()
       .start();
   }

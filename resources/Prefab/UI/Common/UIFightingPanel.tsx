@@ -9,7 +9,7 @@ import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 
 export default () => (
   <Screen with={UIFightingPanel}>
-    <node link="fightItem" y={455} with={UIFightItem}>
+    <node link="fightItem" y={370} with={UIFightItem}>
       <Sprite picture={`${kit}headline_ink`} size={[600, 130]} opacity={225} />
       <Puppet link="anim" />
       <Layout gap={14} height={60} y={4}>
