@@ -19,7 +19,8 @@ export interface Line {
 export const SMALLEST = 18;
 /** A last line that fills less than this part of its room looks lost. */
 const LOST = 0.3;
-const PAUSE = /[.,;:!?。，；：！？]$/;
+/** Where one takes breath, best first. */
+const PAUSES = [/[.!?。！？]$/, /[,;:，；：]$/];
 
 /**
  * Sets a text in lines. With a `limit` they break between words and between any two Chinese characters, or become as much
@@ -69,8 +70,8 @@ function paragraphsOf(text: Span[]): Span[][] {
 /** Two lines part at the end of a sentence or at a comma, if they can, and no word is lost in a last line that others could fill up. */
 function wrap(paragraph: Span[], limit: number): Line[] {
   const lines = fillLines(paragraph, limit);
-  if (lines.length === 2) {
-    const halves = halve(paragraph, PAUSE).map(lineOf);
+  for (const pause of lines.length === 2 ? PAUSES : []) {
+    const halves = halve(paragraph, pause).map(lineOf);
     if (halves.length === 2 && halves.every(({ width }) => width <= limit)) return halves;
   }
   const isFine = (rows: Line[]) => rows.length === 1 || rows.at(-1)!.width >= limit * LOST;
