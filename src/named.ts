@@ -15,6 +15,7 @@ declare module '#engine/Node' {
     GrowUpItem: import('#hero/screens/GrowUpItem').GrowUpItem;
     HeroLevel: import('#hero/screens/HeroLevel').HeroLevel;
     HoleItem: import('#hero/screens/HoleItem').HoleItem;
+    Level: import('#battle/levels/Level').Level;
     Label: import('#engine/visuals/Label').Label;
     Mover: import('#battle/Mover').Mover;
     PetItem: import('#pets/screens/PetItem').PetItem;

@@ -1,5 +1,5 @@
 import { Layout } from '#engine/controls/Layout';
-import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import { ToggleGroup } from '#engine/controls/Toggle';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { EvenCaptions } from '#frame/widgets/EvenCaptions';

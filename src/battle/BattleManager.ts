@@ -36,12 +36,11 @@ import { backToHub } from './backToHub';
 import { battleMusic } from './battleMusic';
 import { CameraFollow } from './CameraFollow';
 import type { BuffProcessor } from './effects/BuffProcessor';
-import { EnemyManager } from './enemies/EnemyManager';
 import { floatNumber, floatWords } from './floatingTexts';
 import { grantLoot } from './grantLoot';
 import type { HeroRole } from './hero/HeroRole';
 import type { GameLevel } from './levels/GameLevel';
-import { Level } from './levels/Level';
+import type { Level } from './levels/Level';
 import { looks } from './looks';
 import type { PetRole } from './PetRole';
 
@@ -130,7 +129,7 @@ export class BattleManager extends Component {
     this.bring(
       folder + prefab,
       node => {
-        const level = node.getComponent(Level);
+        const level = node.getComponent('Level');
         if (level?.type !== this.type) {
           node.destroy();
           this.fail('关卡类型错误，无法初始化');
@@ -307,8 +306,7 @@ export class BattleManager extends Component {
     const { level } = this;
     if (!level) return;
     CameraFollow.instance.park();
-    EnemyManager.instance.clearAllEnemies();
-    level.heroRole?.recycle();
+    level.dismissActors();
     vell.pool.release();
     level.node.destroy();
     this.level = null;

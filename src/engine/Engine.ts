@@ -21,7 +21,7 @@ export class Engine {
   readonly loads = new Loads();
   readonly sensors = new Sensors();
   readonly skeletons = new Skeletons();
-  readonly tweens = new Tweens();
+  readonly tweens = Tweens.running;
   readonly touches = new Touches(this.tree.root);
   /** Runs on game time. */
   readonly schedules = Scheduler.game;

@@ -196,6 +196,12 @@ export abstract class Level extends Component.links({
   /** No more demons come by themselves: the battle is decided. */
   interruptEnemyGeneration(): void {}
 
+  /** Whoever fights here goes back to where he came from. */
+  dismissActors(): void {
+    EnemyManager.instance.clearAllEnemies();
+    this.heroRole?.recycle();
+  }
+
   // ---- friends -----------------------------------------------------------------------------------------------------
 
   addFriendlyRole(role: BattleRole): void {

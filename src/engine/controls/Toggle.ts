@@ -1,7 +1,7 @@
+import { Component } from '#engine/Component';
 import { maybe } from '#engine/links';
 import { Node } from '#engine/Node';
 import { Button } from './Button';
-import { ToggleGroup } from './ToggleGroup';
 
 type Change = (on: boolean) => void;
 
@@ -46,5 +46,16 @@ export class Toggle extends Button.links({ lit: maybe(Node), unlit: maybe(Node) 
   private show(): void {
     if (this.lit) this.lit.active = this.on;
     if (this.unlit) this.unlit.active = !this.on;
+  }
+}
+
+/** Of the toggles below it one is on: switching one on switches the others off. */
+export class ToggleGroup extends Component {
+  get toggles(): Toggle[] {
+    return this.node.getComponentsInChildren(Toggle);
+  }
+
+  chosen(toggle: Toggle): void {
+    for (const other of this.toggles) if (other !== toggle) other.checked = false;
   }
 }

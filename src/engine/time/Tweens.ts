@@ -1,8 +1,8 @@
 import * as curves from 'd3-ease';
 import { Component } from '#engine/Component';
-import { Engine } from '#engine/Engine';
 import { each } from '#engine/each';
 import { Node } from '#engine/Node';
+import { perGame } from '#engine/perGame';
 
 const EASINGS = {
   linear: curves.easeLinear,
@@ -102,7 +102,7 @@ export class Tween<T extends object> {
   /** Begins, or begins again from the first part. */
   start(): this {
     this.rewind();
-    Engine.running.tweens.add(this);
+    Tweens.running.add(this);
     return this;
   }
 
@@ -192,24 +192,28 @@ export const tween = <T extends object>(target: T): Tween<T> => new Tween(target
 
 /** All tweens that run. One whose node is gone ends without a word. */
 export class Tweens {
-  private running: Tween<any>[] = [];
+  private tweens: Tween<any>[] = [];
+
+  static get running(): Tweens {
+    return perGame(Tweens, () => new Tweens());
+  }
 
   add(tween: Tween<any>): void {
-    if (!this.running.includes(tween)) this.running.push(tween);
+    if (!this.tweens.includes(tween)) this.tweens.push(tween);
   }
 
   /** Ends every tween of a target where it is. */
   stop(target: object): void {
-    for (const tween of this.running) if (tween.target === target) tween.stop();
+    for (const tween of this.tweens) if (tween.target === target) tween.stop();
   }
 
   /** `dt` is game time, `real` what passed for the player. */
   advance(dt: number, real: number): void {
     const ended = new Set<Tween<any>>();
-    each([...this.running], tween => {
+    each([...this.tweens], tween => {
       if (tween.isStopped || isGone(tween.target) || tween.advance(tween.isReal ? real : dt) >= 0) ended.add(tween);
     });
-    if (ended.size > 0) this.running = this.running.filter(tween => !ended.has(tween));
+    if (ended.size > 0) this.tweens = this.tweens.filter(tween => !ended.has(tween));
   }
 }
 

@@ -5,7 +5,7 @@ import { kit } from '#blocks/kit';
 import { Badge } from '#blocks/Marks';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
-import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import { ToggleGroup } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';

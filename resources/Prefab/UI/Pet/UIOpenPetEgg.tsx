@@ -3,7 +3,7 @@ import { Plate, Popup, Sheet } from '#blocks/Boards';
 import { OddsButton, PushButton } from '#blocks/Buttons';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
-import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import { ToggleGroup } from '#engine/controls/Toggle';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';

@@ -7,7 +7,7 @@ import { Badge } from '#blocks/Marks';
 import { Scenery } from '#blocks/Scenery';
 import { Tab } from '#blocks/Tabs';
 import { Words } from '#blocks/Words';
-import { ToggleGroup } from '#engine/controls/ToggleGroup';
+import { ToggleGroup } from '#engine/controls/Toggle';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Mask } from '#engine/visuals/Mask';
