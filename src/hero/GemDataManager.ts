@@ -8,7 +8,6 @@ import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/RedPointManager';
 import { jade_info } from '#tables/jade_info';
-import { canMerge } from './GemMerging';
 
 export class GemData extends IDataBase {
   /** One stack for each kind and quality. */
@@ -20,6 +19,10 @@ export class GemData extends IDataBase {
 
 /** Gems of this quality can't be merged any further. */
 export const TOP_GEM = 8;
+/** So many of a kind and quality become one that is a quality better. */
+export const GEMS_TO_MERGE = 3;
+
+export const canMerge = ({ quality, count }: GameItemData) => quality < TOP_GEM && count >= GEMS_TO_MERGE;
 
 /** The player's gems. A gem's id is its kind, its quality is shown as its level. */
 export class GemDataManager extends DataManagerBase<GemData> {

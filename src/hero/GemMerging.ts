@@ -4,9 +4,7 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
-import { GemDataManager, TOP_GEM } from './GemDataManager';
-
-const TRIPLE = 3;
+import { canMerge, GEMS_TO_MERGE, GemDataManager, TOP_GEM } from './GemDataManager';
 
 /** The merging table of the jeweller: three gems of one kind and quality become one that is a quality better. */
 export class GemMerging {
@@ -18,7 +16,7 @@ export class GemMerging {
     if (stack.quality >= TOP_GEM) return refuse('UIGemCompound_t_1');
     if (placeGem && placeGem.id !== stack.id) return refuse('UIGemCompound_t_2');
     if (placeGem && placeGem.quality !== stack.quality) return refuse('UIGemCompound_t_3');
-    if (placeGem && placeGem.count >= TRIPLE) return refuse('UIGemCompound_t_4');
+    if (placeGem && placeGem.count >= GEMS_TO_MERGE) return refuse('UIGemCompound_t_4');
     this.gems.AddPlaceGem(gemsLike(stack, 1));
     this.gems.ReduceGem(stack.id, 1, stack.quality);
     return true;
@@ -28,7 +26,7 @@ export class GemMerging {
   putInAny(): boolean {
     const stack = this.gems.Data.gemList.find(canMerge);
     if (!stack) return refuse('UIGemCompound_t_5');
-    for (let i = 0; i < TRIPLE; i++) this.putIn(stack);
+    for (let i = 0; i < GEMS_TO_MERGE; i++) this.putIn(stack);
     return true;
   }
 
@@ -43,7 +41,7 @@ export class GemMerging {
 
   merge(): boolean {
     const { placeGem } = this.gems.Data;
-    if (!placeGem || placeGem.count < TRIPLE) return refuse('UIGemCompound_t_8');
+    if (!placeGem || placeGem.count < GEMS_TO_MERGE) return refuse('UIGemCompound_t_8');
     vell.audio.playEffect(`${Const.Audios}gemstone`);
     const better = gemsLike(placeGem, 1, placeGem.quality + 1);
     this.gems.ClearPlaceGem();
@@ -56,14 +54,12 @@ export class GemMerging {
     const stacks = this.gems.Data.gemList.filter(canMerge);
     if (stacks.length === 0) return refuse('UIGemCompound_t_6');
     vell.audio.playEffect(`${Const.Audios}gemstone`);
-    const better = stacks.map(stack => gemsLike(stack, Math.floor(stack.count / TRIPLE), stack.quality + 1));
-    for (const { id, count, quality } of better) this.gems.ReduceGem(id, TRIPLE * count, quality - 1);
+    const better = stacks.map(stack => gemsLike(stack, Math.floor(stack.count / GEMS_TO_MERGE), stack.quality + 1));
+    for (const { id, count, quality } of better) this.gems.ReduceGem(id, GEMS_TO_MERGE * count, quality - 1);
     GameItemManager.instance.AddGameItems(better, true);
     return true;
   }
 }
-
-export const canMerge = ({ quality, count }: GameItemData) => quality < TOP_GEM && count >= TRIPLE;
 
 export const gemsLike = (gem: GameItemData, count: number, quality = gem.quality): GameItemData =>
   fill(GameItemManager.instance.roleClone(gem), { count, quality });

@@ -8,7 +8,7 @@ import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
 import { RedPointManager } from '#hub/RedPointManager';
 import type { equip_cz_info } from '#tables/equip_cz_info';
-import { investedIn, refundOf } from './decomposition';
+import { dropTier } from './gear/dropTier';
 import {
   equipFramePath,
   equipIcon,
@@ -20,9 +20,10 @@ import {
   weaponName,
   weaponQualityName,
 } from './gear/looks';
+import { investedIn, refundOf } from './gear/refunds';
 import { rollAmplitude, rollEntries, rollSockets, rollSpirit, rollWeapon } from './gear/rolls';
 import { qualityFactor } from './gear/tables';
-import { awakeTraits, damageFactor, dropTier, spiritValues, strengtheningBonus, weaponScore } from './gear/values';
+import { awakeTraits, damageFactor, spiritValues, strengtheningBonus, weaponScore } from './gear/values';
 import { RoleDataManager } from './RoleDataManager';
 import { WeaponKeeper } from './WeaponKeeper';
 

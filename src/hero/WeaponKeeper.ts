@@ -10,8 +10,8 @@ import { GameItemManager } from '#hub/GameItemManager';
 import { weaponOf } from '#hub/itemMakers';
 import { RedPointManager } from '#hub/RedPointManager';
 import { weapon_info } from '#tables/weapon_info';
+import { canFuse, FIRST_STARRED, LAST_COMMON, TOP_WEAPON } from './gear/fusing';
 import { RoleDataManager } from './RoleDataManager';
-import { canRaise } from './WeaponSynthesis';
 
 export class RoleEquipData extends IDataBase {
   /** All equipment and all weapons, worn or not. */
@@ -25,10 +25,9 @@ const { Role, WeaponSynthesis } = RedPointType;
 export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
   /** Only what isn't worn counts. */
   readonly maxWeaponCount = 240;
-  /** The best quality of a weapon; the first with stars; the last at which any three weapons make a better one. */
-  readonly maxQuality = 17;
-  readonly coloursQuality = 8;
-  readonly syntheticQuality = 5;
+  readonly maxQuality = TOP_WEAPON;
+  readonly coloursQuality = FIRST_STARRED;
+  readonly syntheticQuality = LAST_COMMON;
 
   constructor() {
     super('RoleEquipData', RoleEquipData);
@@ -168,7 +167,12 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
 
   /** Whether weapons can be made into a better one. */
   WeaponSynthesisRedPoint(): boolean {
-    return this.Data.haveWeaponList.some(canRaise);
+    return this.Data.haveWeaponList.some(weapon => this.canRaise(weapon));
+  }
+
+  /** Whether the weapon itself could become better. What the hero wears is no material. */
+  canRaise(weapon: GameItemData): boolean {
+    return canFuse(weapon, this.GetAllWeapons());
   }
 
   /** What a weapon would become. */

@@ -2,20 +2,12 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
 import { held, spend } from '#hub/props';
+import { FIRST_STARRED, isGoodEnough, isRightKind, LAST_COMMON, STONE, TOP_WEAPON, TRIPLE } from './gear/fusing';
+import { starsOf } from './gear/tables';
 import { RoleDataManager } from './RoleDataManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 
-/** Fuses starred weapons. */
-export const STONE = 19;
-
-/** How many weapons make a better one, the main weapon included. */
-const TRIPLE = 3;
-
-/**
- * What lies on the blacksmith's anvil: the main weapon, which becomes one quality better, and what is melted into it. Up to
- * quality 5 that is any two weapons of the same quality, at 6 and 7 two of its twins, and from 8 on one twin with stars and
- * some awakening stones.
- */
+/** What lies on the blacksmith's anvil: the main weapon, which becomes one quality better, and what is melted into it. */
 export class WeaponSynthesis {
   main: GameItemData | null = null;
   /** The two places for materials; starred weapons use the first. */
@@ -26,21 +18,21 @@ export class WeaponSynthesis {
   /** The player presses a weapon: the first becomes the main weapon, the next ones materials; a second press takes it off. */
   pick(weapon: GameItemData): boolean {
     const place = this.materials.indexOf(weapon);
-    if (weapon.quality >= this.store.maxQuality) return refuse('UIEquipmentCompound_t_1');
+    if (weapon.quality >= TOP_WEAPON) return refuse('UIEquipmentCompound_t_1');
     if (weapon === this.main) this.clear();
     else if (!this.main) this.main = weapon;
     else if (weapon.weaponData!.isPutOn) return refuse('UIEquipmentCompound_t_3');
     else if (place >= 0) this.materials[place] = null;
-    else if (!this.fitsQuality(weapon)) return refuse('UIEquipmentCompound_t_6');
-    else if (!this.fitsKind(weapon)) return refuse('UIEquipmentCompound_t_5');
+    else if (!isGoodEnough(weapon, this.main)) return refuse('UIEquipmentCompound_t_6');
+    else if (!isRightKind(weapon, this.main)) return refuse('UIEquipmentCompound_t_5');
     else return this.addMaterial(weapon);
     return true;
   }
 
   /** Whether the weapon could still be a material, apart from being worn; without a main weapon every weapon can be picked. */
   fits(weapon: GameItemData): boolean {
-    if (weapon.quality >= this.store.maxQuality) return false;
-    return !this.main || (this.fitsQuality(weapon) && this.fitsKind(weapon));
+    if (weapon.quality >= TOP_WEAPON) return false;
+    return !this.main || (isGoodEnough(weapon, this.main) && isRightKind(weapon, this.main));
   }
 
   clear(): void {
@@ -49,12 +41,12 @@ export class WeaponSynthesis {
   }
 
   get isStarred(): boolean {
-    return !!this.main && this.main.quality >= this.store.coloursQuality;
+    return !!this.main && this.main.quality >= FIRST_STARRED;
   }
 
   /** Awakening stones that the main weapon needs. */
   get stones(): number {
-    return this.isStarred ? this.main!.quality - (this.store.coloursQuality - 1) : 0;
+    return this.main ? starsOf(this.main.quality) : 0;
   }
 
   get isComplete(): boolean {
@@ -68,7 +60,7 @@ export class WeaponSynthesis {
     if (this.isComplete) return 'UIEquipmentCompound_n_1';
     const [first] = this.materials;
     if (this.isStarred) return 'UIEquipmentCompound_n_2';
-    if (this.main.quality > this.store.syntheticQuality) {
+    if (this.main.quality > LAST_COMMON) {
       return first ? 'UIEquipmentCompound_n_2' : 'UIEquipmentCompound_n_3';
     }
     return first ? 'UIEquipmentCompound_n_4' : 'UIEquipmentCompound_n_5';
@@ -115,16 +107,6 @@ export class WeaponSynthesis {
 
   // ---- private steps -----------------------------------------------------------------------------------------------
 
-  private fitsQuality({ quality }: GameItemData): boolean {
-    const main = this.main!.quality;
-    return quality === main || (quality >= this.store.coloursQuality && quality <= main);
-  }
-
-  private fitsKind({ id, weaponData }: GameItemData): boolean {
-    const main = this.main!;
-    return this.isCommon(main) || (id === main.id && weaponData!.WeaponType === main.weaponData!.WeaponType);
-  }
-
   private addMaterial(weapon: GameItemData): boolean {
     const places = this.isStarred ? this.materials.slice(0, 1) : this.materials;
     const free = places.indexOf(null);
@@ -133,27 +115,14 @@ export class WeaponSynthesis {
     return true;
   }
 
-  private isCommon({ quality }: GameItemData): boolean {
-    return quality <= this.store.syntheticQuality;
-  }
-
   /** Free common weapons by quality, in the order of the grid. */
   private commonGroups(): GameItemData[][] {
     const free = this.store
       .SortRoleEquipment(false)
-      .filter(weapon => this.isCommon(weapon) && !weapon.weaponData!.isPutOn && !this.store.IsWeaponLocked(weapon));
+      .filter(
+        weapon => weapon.quality <= LAST_COMMON && !weapon.weaponData!.isPutOn && !this.store.IsWeaponLocked(weapon),
+      );
     const qualities = new Set(free.map(({ quality }) => quality));
     return [...qualities].map(quality => free.filter(weapon => weapon.quality === quality));
   }
-}
-
-/** Whether a weapon could be made better with what the player has. What he wears is no material. */
-export function canRaise(weapon: GameItemData): boolean {
-  const store = RoleEquipDataManager.getInstance();
-  if (weapon.quality >= store.maxQuality) return false;
-  const anvil = new WeaponSynthesis();
-  anvil.main = weapon;
-  const materials = store.GetAllWeapons().filter(other => other !== weapon && anvil.fits(other)).length;
-  const needed = anvil.isStarred ? 1 : TRIPLE - 1;
-  return materials >= needed && held(STONE) >= anvil.stones;
 }

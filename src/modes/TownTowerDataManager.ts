@@ -1,4 +1,4 @@
-import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { hitPointsOf } from '#battle/enemies/demonStats';
 import { fill } from '#engine/fill';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
@@ -140,7 +140,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
     let boxes = 1;
     let factor = row.HP3;
     for (let left = damage; left > 0 && boxes < MOST_BOXES; factor += row.HP3_up) {
-      left -= EnemyManager.instance.getEnemyHP(row.NPC_lv, king, factor);
+      left -= hitPointsOf(row.NPC_lv, king, factor);
       if (left >= 0) boxes++;
     }
     return boxes;
@@ -149,7 +149,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
   /** What a sweep brings: the boxes of the day's best battle. */
   getAwakeResourceList(row: gk_level_tower_info): GameItemData[] {
     const best = this.Data.todayTowerDamageRecord;
-    return best ? towerLoot(this.calculateBoxCount(row, best.damage)) : [];
+    return best ? towerLoot(this.calculateBoxCount(row, best.damage), this) : [];
   }
 
   // ---- the chests of the week --------------------------------------------------------------------------------------

@@ -1,7 +1,7 @@
-import { tierFor } from '#battle/drops/LevelLoot';
 import { GameItemData } from '#frame/types/GameItemData';
 import { type BoxType, GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
+import { tierFor } from '#hero/gear/dropTier';
 import { GameItemManager } from '#hub/GameItemManager';
 import { equipByWeights } from '#hub/itemMakers';
 import { box_weapon_g_info } from '#tables/box_weapon_g_info';

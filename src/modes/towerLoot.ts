@@ -4,10 +4,10 @@ import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import { tower_box_info } from '#tables/tower_box_info';
 import { numberedReward } from './rewards';
-import { TownTowerDataManager } from './TownTowerDataManager';
+import type { TownTowerDataManager } from './TownTowerDataManager';
 
 /** What a battle in the tower pays when the Monster King fell so many times. */
-export function towerLoot(boxes: number): GameItemData[] {
+export function towerLoot(boxes: number, tower: TownTowerDataManager): GameItemData[] {
   const row = tower_box_info.getAll().find(({ Box_min, Box_max }) => Box_min <= boxes && boxes <= Box_max);
   if (!row) return [];
   const sure = [
@@ -15,13 +15,12 @@ export function towerLoot(boxes: number): GameItemData[] {
     ranged(row.Getprop_2, row.GetType_2, row.GetCount_2),
     ranged(row.Getprop_3, row.GetType_3, row.GetCount_3),
   ];
-  const extras = row.Type_ew > vell.random.fraction() ? extrasOf(row) : [];
+  const extras = row.Type_ew > vell.random.fraction() ? extrasOf(row, tower) : [];
   return [...sure.filter(item => item.count > 0), ...extras];
 }
 
 /** Eggs, skill books or pet locks. On a day that has brought many eggs there are no more of them. */
-function extrasOf(row: tower_box_info): GameItemData[] {
-  const tower = TownTowerDataManager.getInstance();
+function extrasOf(row: tower_box_info, tower: TownTowerDataManager): GameItemData[] {
   const others = [
     () => GameItemData.of(row.Getprop_5, RandomExtension.GetRandomItem(row.GetType_5), row.GetCount_5),
     () => GameItemData.of(row.Getprop_6, row.GetType_6, between(row.GetCount_6)),

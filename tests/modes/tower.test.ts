@@ -143,8 +143,9 @@ it('tickets come for three videos a day, from two places', () => {
 
 it('the loot of a battle grows with its boxes, and brings no more eggs than the day has', () => {
   game = startHeadless({ tables, chance: [0] });
-  const eggs = () => towerLoot(50).filter(({ id }) => id === 86).length;
-  expect([towerLoot(0).map(({ count }) => count), towerLoot(51), eggs()]).toEqual([[15, 2], [], 1]);
+  const loot = (boxes: number) => towerLoot(boxes, tower());
+  const eggs = () => loot(50).filter(({ id }) => id === 86).length;
+  expect([loot(0).map(({ count }) => count), loot(51), eggs()]).toEqual([[15, 2], [], 1]);
   tower().AddEggCount(29);
   expect([tower().Data.eggCount, eggs()]).toEqual([30, 0]);
 });

@@ -2,7 +2,7 @@ import { EnemyType } from '#battle/enemies/enemyKinds';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { tierFor } from '#hero/gear/dropTier';
 import { equipByWeights } from '#hub/itemMakers';
 import { GameDataManager } from '#modes/GameDataManager';
 import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
@@ -93,15 +93,4 @@ function tableOf(level: number): gk_win_info | null {
     : gk_win_info.get(level);
   if (!found) vell.log.error(`没有找到对应的关卡胜利奖励信息，关卡ID：${level}`);
   return found ?? rows.at(-1) ?? null;
-}
-
-/** The level's tier of equipment, lowered to what the hero can wear. */
-export function tierFor({ Phase, LV }: Pick<gk_win_info, 'Phase' | 'LV'>): [stage: number, level: number] {
-  const cap = RoleEquipDataManager.getInstance().GetCurrentRoleDropEquipLevel();
-  if (!cap) {
-    vell.log.error('没有找到当前可掉落的最高装备');
-    return [Phase, LV];
-  }
-  if (Phase === 0) return [0, cap.Phase === 0 ? Math.min(LV, cap.LV) : LV];
-  return cap.Phase < Phase ? [cap.Phase, cap.LV] : [Phase, LV];
 }

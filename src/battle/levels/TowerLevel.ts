@@ -156,7 +156,7 @@ export class TowerLevel extends FallingLevel {
   }
 
   override getBoxAwardList(): GameItemData[] {
-    return towerLoot(this.boxCount);
+    return towerLoot(this.boxCount, TownTowerDataManager.getInstance());
   }
 
   override recordWin(): void {

@@ -4,9 +4,7 @@ import { EquipEntryType } from '#frame/types/effectKinds';
 import { RoleSpiritEffectValue } from '#frame/types/effectValues';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { StringExtension } from '#frame/util/StringExtension';
-import { RoleDataManager } from '#hero/RoleDataManager';
 import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
-import { equip_info } from '#tables/equip_info';
 import { equip_qh_info } from '#tables/equip_qh_info';
 import { weapon_fw_info } from '#tables/weapon_fw_info';
 import { weapon_info } from '#tables/weapon_info';
@@ -71,18 +69,6 @@ export function spiritValues({ spiritId, spiritquality }: EquipSpiritData): Role
 /** Which of a spirit's values its quality scales; of a stat spirit it is the one that counts. */
 export const scaledValue = ({ Type_cs }: equip_fl_cz_info) =>
   (['effectValue1', 'effectValue2', 'effectValue3'] as const)[Type_cs] ?? 'effectValue4';
-
-/** The best tier that drops for the hero as he is; null when there is none. */
-export function dropTier(): equip_info | null {
-  const hero = RoleDataManager.getInstance();
-  const rebirths = hero.Data.reincarnationCount;
-  const reached = equip_info
-    .getAll()
-    .filter(({ Phase, LV }) =>
-      rebirths > 0 ? Phase !== 0 && Phase <= rebirths : Phase === 0 && LV <= hero.GetRoleLevel(0),
-    );
-  return reached.at(-1) ?? null;
-}
 
 /** The traits that are awake in a weapon; those that act in battle have a `BattleType`. */
 export function awakeTraits(weapon: GameItemData | null, battleOnly = false): weapon_fw_info[] {

@@ -2,7 +2,7 @@ import { maybe } from '#engine/links';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { canMerge } from '#hero/GemMerging';
+import { canMerge } from '#hero/GemDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { factsOf } from '#hub/itemFacts';
 import { AwardItem } from '#hub/widgets/AwardItem';

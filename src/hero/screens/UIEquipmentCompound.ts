@@ -12,8 +12,9 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { STONE } from '#hero/gear/fusing';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { canRaise, STONE, WeaponSynthesis } from '#hero/WeaponSynthesis';
+import { WeaponSynthesis } from '#hero/WeaponSynthesis';
 import { costWords } from '#hub/amountWords';
 import { held } from '#hub/props';
 import { BagGrid } from './BagGrid';
@@ -119,7 +120,7 @@ export class UIEquipmentCompound extends HeroPopup.links({
       cell.SetShader(isPicked(weapon) || !anvil.fits(weapon));
       cell.SetTick(isPicked(weapon));
       cell.SetPutOn(weapon.weaponData!.isPutOn);
-      cell.SetRed(canRaise(weapon));
+      cell.SetRed(RoleEquipDataManager.getInstance().canRaise(weapon));
     });
     this.oneKeyCompoundRed.active = anvil.canMakeAll();
   }

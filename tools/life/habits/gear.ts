@@ -7,7 +7,7 @@ import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { gemsForSocket, openSocket, setGem } from '#hero/sockets';
 import { infuseSpirit } from '#hero/spirits';
 import { isFullyStrengthened, nextStrengthening, strengthen } from '#hero/strengthening';
-import { canRaise, WeaponSynthesis } from '#hero/WeaponSynthesis';
+import { WeaponSynthesis } from '#hero/WeaponSynthesis';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { weapon_info } from '#tables/weapon_info';
 
@@ -71,7 +71,7 @@ export function visitTheWorkshops(): void {
 /** Melts its twins into a weapon that is too good to be merged with just any other. */
 function raiseNoble(weapon: GameItemData, anvil: WeaponSynthesis): void {
   const store = RoleEquipDataManager.getInstance();
-  if (weapon.quality <= store.syntheticQuality || !canRaise(weapon)) return;
+  if (weapon.quality <= store.syntheticQuality || !store.canRaise(weapon)) return;
   anvil.clear();
   anvil.pick(weapon);
   const twins = store.GetAllWeapons().filter(other => other !== weapon && anvil.fits(other));

@@ -37,7 +37,7 @@ export function fightTheKing(): void {
   while (spendTicket()) {
     const { dead } = skirmish(kingAgainAndAgain(kingOfTheDay()), hero());
     tower.SetTodayTowerDamageRecord(dead.reduce((damage, king) => damage + hitPointsOf(king), 0));
-    GameItemManager.instance.AddGameItems(towerLoot(dead.length));
+    GameItemManager.instance.AddGameItems(towerLoot(dead.length, tower));
     comeHome(dead.length);
   }
   tower.GetBoxGiftList().forEach(openDamageChest);
