@@ -1,5 +1,4 @@
 import { fill } from '#engine/fill';
-import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { UIID } from '#frame/screens/UIID';
@@ -7,7 +6,6 @@ import { GameEvent } from '#frame/types/GameEvent';
 import { RedPointType } from '#frame/types/RedPointType';
 import { VIPPrivilegeEffect, type VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
-import { RoleDataManager } from '#hero/RoleDataManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
 import { vip_id_info } from '#tables/vip_id_info';
@@ -125,7 +123,7 @@ export class VIPPrivilegeDataManager extends DataManagerBase<VIPPrivilegeData> {
   private setLevel(level: number): void {
     this.Data.vipLevel = level;
     this.Save();
-    QuickSDKManager.reportRoleInfo(RoleDataManager.getInstance().GetAllRoleLevel(), level);
+    vell.ledger.reportHero();
   }
 
   private updateBadges(): void {

@@ -14,7 +14,7 @@ export class DesignTables {
     return new Promise((done, failed) => {
       const handOver = (contents: Contents) => {
         for (const [name, table] of Object.entries(contents.tables)) JsonTables.running.put(name, table);
-        provideServices({ videoLedger: contents.videoLedger });
+        provideServices(contents.rules());
         done(contents);
       };
       Engine.running.loads.ask(

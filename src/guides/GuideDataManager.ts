@@ -18,14 +18,20 @@ export class GuideData extends IDataBase {
   GuideState = new GuideState();
 }
 
-/** Remembers which guides are finished, so that each is shown once. */
+/** Remembers which guides are finished, so that each is shown once, and whether one is running. */
 export class GuideDataManager extends DataManagerBase<GuideData> {
+  isRunning = false;
+
   constructor() {
     super('GuideData', GuideData);
   }
 
+  isFinished(type: GuideType): boolean {
+    return this.Data.FinishGuideList.includes(type);
+  }
+
   FinishGuide(type: GuideType): void {
-    if (this.Data.FinishGuideList.includes(type)) {
+    if (this.isFinished(type)) {
       vell.log.error(` 重复完成引导${type}`);
       return;
     }

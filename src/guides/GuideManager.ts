@@ -39,14 +39,12 @@ const CHAIN: readonly (readonly [GuideType, isDue: () => boolean])[] = [
 
 /** Starts the guides, each when it is due and one at a time. The rest of the game asks here whether one is running. */
 export class GuideManager {
-  private isRunning = false;
-
   static get instance(): GuideManager {
     return perGame(GuideManager, () => new GuideManager());
   }
 
   static get isDoing(): boolean {
-    return GuideManager.instance.isRunning;
+    return GuideDataManager.getInstance().isRunning;
   }
 
   /** At the start of the game. The first guide comes with the first screen. */
@@ -72,7 +70,7 @@ export class GuideManager {
 
   /** Starts the most urgent guide that is due. */
   judgeTriggerGuide(): void {
-    if (this.isRunning) return;
+    if (GuideManager.isDoing) return;
     const due = CHAIN.find(([type, isDue]) => !this.isFinishGuide(type) && isDue());
     if (due) vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, due[0]);
   }
@@ -83,7 +81,7 @@ export class GuideManager {
 
   /** Answers whether the guide starts: one runs at a time, and each once. `onReady` runs when it stands, or can't be shown. */
   triggerGuide(type: GuideType, onReady: () => void = () => {}): boolean {
-    if (this.isRunning) return false;
+    if (GuideManager.isDoing) return false;
     if (this.isFinishGuide(type)) {
       vell.log.warn(`引导 ${type} 已经完成，无法重复触发`);
       return false;
@@ -93,7 +91,7 @@ export class GuideManager {
   }
 
   startGuide(type: GuideType, onReady: () => void): void {
-    if (this.isRunning) return;
+    if (GuideManager.isDoing) return;
     this.setRunning(true);
     vell.log.info(`开始引导${GuideType[type]}`);
     this.data.SaveGuideStateByType(type);
@@ -111,7 +109,7 @@ export class GuideManager {
   /** The player has seen the guide, or as much of it as there was to see. */
   finishGuide(type: GuideType): void {
     this.data.FinishGuide(type);
-    if (this.isRunning && type === this.getCurrentGuideType()) this.abandonGuide();
+    if (GuideManager.isDoing && type === this.getCurrentGuideType()) this.abandonGuide();
   }
 
   /** Ends the running guide; it counts as never shown and may start again. */
@@ -121,7 +119,7 @@ export class GuideManager {
   }
 
   isFinishGuide(type: GuideType): boolean {
-    return this.data.Data.FinishGuideList.includes(type);
+    return this.data.isFinished(type);
   }
 
   /** The running guide, or the last one that ran; nothing before the first. */
@@ -141,7 +139,7 @@ export class GuideManager {
   }
 
   private setRunning(isRunning: boolean): void {
-    this.isRunning = isRunning;
+    this.data.isRunning = isRunning;
     this.data.SaveGuideState(isRunning);
   }
 }

@@ -1,6 +1,4 @@
 import { fill } from '#engine/fill';
-import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
-import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { UIID } from '#frame/screens/UIID';
@@ -11,15 +9,11 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
-import { GuideManager } from '#guides/GuideManager';
+import { GuideDataManager } from '#guides/GuideDataManager';
 import { HubPage } from '#hub/HubPage';
 import { held } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
 import { level_info } from '#tables/level_info';
-import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleEquipDataManager } from './RoleEquipDataManager';
-import { type HeroSources, levelBuffs, readHeroSources } from './stats/heroSources';
-import { fightNumber, heroStats } from './stats/heroStats';
 
 export class RoleData extends IDataBase {
   /** Not used by the game. */
@@ -40,14 +34,8 @@ export const LAW_FRAGMENT = 21;
 /** The stats that the first, second and third value of a level raise. */
 const LEVEL_STATS = { 1: 'attack', 2: 'defense', 3: 'hp' } as const;
 
-/** The hero: his levels in all his lives, his rebirths, and what everything he has makes of him in battle. */
+/** The hero: his levels in all his lives, and his rebirths. How strong all that he has makes him is reckoned in `vell.strength`. */
 export class RoleDataManager extends DataManagerBase<RoleData> {
-  /** What was last worked out; gone as soon as something that strengthens the hero changes. */
-  private sources: HeroSources | null = null;
-  private stats: BattleInfo | null = null;
-  private fightNumber = 0;
-  private ratings = new WeakMap<GameItemData, number>();
-
   constructor() {
     super('RoleData', RoleData);
   }
@@ -69,10 +57,10 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
 
   AddRoleLevel(levels: number, rebirth = this.Data.reincarnationCount): void {
     this.storeLevel((this.Data.roleLevelDic[rebirth] ?? 0) + levels, rebirth);
-    RoleGeniusDataManager.getInstance().RestoreUnusedGeniusPoints();
+    vell.ledger.heroLevelsGained();
     this.markBattlePropertyDirty();
     this.changed();
-    QuickSDKManager.reportRoleInfo(this.GetAllRoleLevel(), VIPPrivilegeDataManager.getInstance().Data.vipLevel);
+    vell.ledger.reportHero();
   }
 
   SetRoleLevel(level: number, rebirth = this.Data.reincarnationCount): void {
@@ -98,14 +86,14 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     const row = level_info.get(level);
     if (cap === null || level >= cap || !row || this.Data.roleExp < row.EXP) return false;
     if (!open) return true;
-    const isFirst = level === 1 && !GuideManager.isDoing;
-    if (isFirst && !GuideManager.instance.isFinishGuide(GuideType.UIRoleEquipGuide)) {
+    const guides = GuideDataManager.getInstance();
+    if (level === 1 && !guides.isRunning && !guides.isFinished(GuideType.UIRoleEquipGuide)) {
       const tabs = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
       if (!tabs || tabs.clickIndex === HubPage.Adventure) {
         vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, GuideType.UIRoleEquipGuide);
       }
       // The guide opens the popup itself, in one of its steps.
-      if (GuideManager.isDoing) return true;
+      if (guides.isRunning) return true;
     }
     vell.gui.open(UIID.UIRoleLevelUp, undefined, {
       onAdded(node) {
@@ -214,57 +202,21 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     return stats;
   }
 
-  /**
-   * The hero's stats. Without arguments everybody shares one record, which is only read; else the caller gets his own: with
-   * the buffs for the next battle, or with other equipment than he wears, `bareEquip` as it was made.
-   */
-  GetBattleProperty(
-    withLevelBuffs = false,
-    equipOverride: GameItemData[] | null = null,
-    bareEquip = false,
-  ): BattleInfo {
-    const pieces = equipOverride ?? RoleEquipDataManager.getInstance().GetCurrentEquips();
-    if (withLevelBuffs) return heroStats(readHeroSources(), pieces, bareEquip, levelBuffs());
-    if (equipOverride || bareEquip) return heroStats(this.knownSources(), pieces, bareEquip);
-    this.stats ??= heroStats(this.knownSources(), pieces, false);
-    return this.stats;
+  GetBattleProperty(withLevelBuffs = false, equips: GameItemData[] | null = null, bareEquip = false): BattleInfo {
+    return vell.strength.stats(withLevelBuffs, equips, bareEquip);
   }
 
-  /** The hero's strength in one number, or what it would be with other equipment. */
-  GetRoleBattleInfo(equipOverride: GameItemData[] | null = null, bareEquip = false): number {
-    const isCurrent = !equipOverride && !bareEquip;
-    if (isCurrent && this.fightNumber > 0) return this.fightNumber;
-    const stats = this.GetBattleProperty(false, equipOverride, bareEquip);
-    const number = fightNumber(stats, this.knownSources().renown);
-    if (isCurrent) this.fightNumber = number;
-    return number;
-  }
-
-  /** The fight number with a piece of equipment alone, as it was made: what pieces are compared by. */
-  ratingOf(piece: GameItemData): number {
-    const known = this.ratings.get(piece);
-    if (known !== undefined) return known;
-    const rating = this.GetRoleBattleInfo([piece], true);
-    this.ratings.set(piece, rating);
-    return rating;
+  GetRoleBattleInfo(equips: GameItemData[] | null = null, bareEquip = false): number {
+    return vell.strength.fightNumber(equips, bareEquip);
   }
 
   /** Whoever changes anything that strengthens the hero calls this right afterwards. */
   markBattlePropertyDirty(): void {
-    this.sources = null;
-    this.stats = null;
-    this.fightNumber = 0;
-    this.ratings = new WeakMap();
+    vell.strength.forget();
   }
 
   protected override onReplaced(): void {
     this.markBattlePropertyDirty();
-  }
-
-  /** Rating a bag asks for this again and again. */
-  private knownSources(): HeroSources {
-    this.sources ??= readHeroSources();
-    return this.sources;
   }
 
   private storeLevel(level: number, rebirth: number): void {

@@ -167,8 +167,7 @@ export class RoleEquipDataManager extends WeaponKeeper {
   /** How much stronger the hero would be for a piece than for the one he wears in its place; without one, endlessly. */
   CompareWithWorn(item: GameItemData): number {
     const worn = this.GetEquipByType(item.equipData!.equipType);
-    const hero = RoleDataManager.getInstance();
-    return worn ? hero.ratingOf(item) - hero.ratingOf(worn) : Number.POSITIVE_INFINITY;
+    return worn ? vell.strength.ratingOf(item) - vell.strength.ratingOf(worn) : Number.POSITIVE_INFINITY;
   }
 
   /** Whether the hero can wear a piece, and would be stronger for it. */

@@ -6,6 +6,7 @@ import { text } from '#frame/language/text';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { vell } from '#frame/vell';
 import { flyIcons } from './flyingIcons';
 import {
   equipOf,
@@ -18,7 +19,6 @@ import {
   spellRewardOf,
   weaponById,
 } from './itemMakers';
-import { COUNTERS, KEEPERS } from './owners';
 import { showAward, showAwards } from './showAwards';
 
 /** Colours of the qualities, from plain to rainbow. */
@@ -37,10 +37,11 @@ export class GameItemManager {
    * and `onClose` runs when he has.
    */
   AddGameItem(item: GameItemData, showPopup = false, onClose = () => {}, flotage: FlotageParam | null = null): boolean {
-    const keep = KEEPERS[item.type];
+    const { keepers, counters } = vell.owners;
+    const keep = keepers[item.type];
     const given = keep ? this.roleClone(item) : item;
     if (showPopup) showAward(given, onClose, flotage);
-    const take = keep ?? COUNTERS[item.type];
+    const take = keep ?? counters[item.type];
     return !!take && take(given) !== false;
   }
 

@@ -3,17 +3,13 @@ import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';
-import { GameItemData } from '#frame/types/GameItemData';
-import { PetEggType } from '#frame/types/PetEggType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
-import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
+import { PetDataManager } from '#pets/PetDataManager';
 import { lock_t_info } from '#tables/lock_t_info';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { GameItemManager } from './GameItemManager';
 import { HistoryDataManager } from './HistoryDataManager';
 import { RedPointManager } from './RedPointManager';
 
@@ -66,16 +62,6 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
     return this.isOpen(row) && !this.isReceivedReward(row.ID);
   }
 
-  /** Takes every gift that waits, all in one popup; answers whether there was one. */
-  receiveAllRewards(): boolean {
-    const due = this.due();
-    for (const row of due) this.addReceivedReward(row.ID);
-    const gifts = due.map(row => GameItemData.of(row.Gift_lx, row.Gift_ID, row.Gift_n));
-    const items = GameItemManager.instance;
-    if (gifts.length > 0) items.AddGameItems(items.MergeAwardListSingle(gifts), true);
-    return gifts.length > 0;
-  }
-
   /** Whether what an entry of the preview promises has come true. */
   isOpen(row: lock_t_info): boolean {
     if (row.Lock_lx === 4) return this.isTaoistMagicUnlock(row.daoism_ID);
@@ -96,7 +82,7 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
   // ---- features ----------------------------------------------------------------------------------------------------
 
   isUnlockFunction(type: FunctionType): boolean {
-    if (type === FunctionType.Skin && RoleSkinDataManager.getInstance().Data.haveSkinList.length > 1) return true;
+    if (type === FunctionType.Skin && vell.ledger.partners() > 1) return true;
     const row = this.ruleOf(type);
     if (!row) {
       vell.log.warn(`未找到功能类型为 ${type} 的解锁信息`);
@@ -135,19 +121,6 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
     return true;
   }
 
-  /** The pet feature brings a first pet along; `seen` runs when the player has looked at it. Answers whether one was due. */
-  giveFirstPet(seen: () => void): boolean {
-    if (PetDataManager.getInstance().Data.petList.length > 0) return false;
-    const pet = GameItemManager.instance.GetPetById(FIRST_PET);
-    if (!pet) return false;
-    GameItemManager.instance.AddGameItem(pet);
-    vell.gui.open(UIID.UIPetDrawCard, [pet], {
-      onAdded: node => node.getComponent('UIPetDrawCard').ShowPet(PetEggType.Primary, [pet], seen),
-      onLoadFailure: seen,
-    });
-    return true;
-  }
-
   addShownUnlockHint(type: FunctionType): void {
     if (this.isShownUnlockHint(type)) return;
     this.Data.shownUnlockHints.push(type);
@@ -170,10 +143,11 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
 
   /** Whether a gift of the preview waits. */
   isShowRedPoint(): boolean {
-    return this.due().length > 0;
+    return this.dueGifts().length > 0;
   }
 
-  private due(): lock_t_info[] {
+  /** The entries of the preview whose gift waits. */
+  dueGifts(): lock_t_info[] {
     return lock_t_info.getAll().filter(row => row.Lock_yl === 1 && this.isCanReceiveReward(row));
   }
 

@@ -1,8 +1,6 @@
-import { TaskDataManager } from '#features/TaskDataManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
-import { TaskType } from '#frame/types/TaskType';
 import { vell } from '#frame/vell';
 
 export class PlayerData extends IDataBase {
@@ -44,7 +42,7 @@ export class PlayerDataManager extends DataManagerBase<PlayerData> {
   /** Answers false, and takes nothing, when there is not enough. Gold that was spent counts for the tasks. */
   useGold(amount: number): boolean {
     if (!this.use('gold', amount)) return false;
-    TaskDataManager.getInstance().AddTaskProgress(TaskType.ConsumeGold, amount);
+    vell.ledger.goldSpent(amount);
     return true;
   }
 

@@ -1,5 +1,4 @@
 import { removeFrom } from '#engine/removeFrom';
-import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -51,7 +50,7 @@ export class PropDataManager extends DataManagerBase<PropData> {
     const stack = this.find(item);
     if (stack) stack.count += item.count;
     else this.Data.propList.push(item);
-    if (item.id === SHOVEL) TreasureHuntDataManager.getInstance().RefreshIsRecoverShovel();
+    if (item.id === SHOVEL) vell.ledger.spadesFound();
     RedPointManager.instance.updateRedPointEvent(...(BADGES[item.id] ?? []));
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_PropChange);

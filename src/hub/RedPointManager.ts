@@ -1,6 +1,6 @@
 import { perGame } from '#engine/perGame';
 import type { RedPointType } from '#frame/types/RedPointType';
-import { BADGES } from './badges';
+import { vell } from '#frame/vell';
 
 /** A red dot on a button. */
 export interface Badge {
@@ -42,6 +42,6 @@ export class RedPointManager {
   }
 
   getIsShow(type: RedPointType): boolean {
-    return (BADGES[type] ?? []).some(isDue => isDue());
+    return (vell.badges[type] ?? []).some(isDue => isDue());
   }
 }

@@ -5,6 +5,7 @@ import { SignDataManager } from '#features/SignDataManager';
 import { TaskDataManager } from '#features/TaskDataManager';
 import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import type { Services } from '#frame/services/Services';
 import { RedPointType } from '#frame/types/RedPointType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -18,8 +19,6 @@ import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
-
-type Reason = () => boolean;
 
 const signIn = () => SignDataManager.getInstance().IsShowRedPoint();
 const vipGift = () => VIPPrivilegeDataManager.getInstance().IsShowRedPoint();
@@ -35,7 +34,7 @@ const levelReward = () => LevelSelectionDataManager.getInstance().isShowLevelBox
 const bountyChest = () => LevelSelectionDataManager.getInstance().isShowExorcismRewardBoxRedPoint();
 const bountyPrize = () => LevelSelectionDataManager.getInstance().isShowExorcismGrandPrizeRedPoint();
 const passPreview = () => LevelAdvanceNoticeDataManager.getInstance().isShowRedPoint();
-const start: Reason[] = [levelReward, bountyChest, bountyPrize, passPreview];
+const start = [levelReward, bountyChest, bountyPrize, passPreview];
 
 const levelUp = () => RoleDataManager.getInstance().IsShowLevelUpRedPoint();
 const partner = () => RoleSkinDataManager.getInstance().isShowRedPoint();
@@ -61,7 +60,7 @@ const towerTicket = () => TownTowerDataManager.getInstance().IsShowChallengeTick
 const towerShop = () => ShoppingMallDataManager.getInstance().isShowTownTowerShopRedPoint();
 
 /** What lights each badge: any of these. A wide badge asks its reasons in this order and stops at the first. */
-export const BADGES: Record<RedPointType, readonly Reason[]> = {
+export const BADGES: Services['badges'] = {
   [RedPointType.None]: [],
 
   [RedPointType.Adventure]: [

@@ -1,6 +1,6 @@
 import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
 import { TaskDataManager } from '#features/TaskDataManager';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Services, Take } from '#frame/services/Services';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -12,16 +12,12 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { PlayerDataManager } from './PlayerDataManager';
 import { PropDataManager } from './PropDataManager';
 
-/** Takes an item in. Answering false says that nothing could be granted. */
-type Take = (item: GameItemData) => unknown;
-
 const chest =
   (type: BoxType): Take =>
   ({ count }) =>
     SweepBoxDataManager.getInstance().AddBox(type, count);
 
-/** Who keeps what as it is; these get an item of their own, whatever the giver does with his afterwards. */
-export const KEEPERS: Partial<Record<GameItemType, Take>> = {
+const keepers: Services['owners']['keepers'] = {
   [GameItemType.Equip]: item => RoleEquipDataManager.getInstance().AddRoleEquip(item),
   [GameItemType.Prop]: item => PropDataManager.getInstance().AddProp(item),
   [GameItemType.Gem]: item => GemDataManager.getInstance().AddGem(item),
@@ -32,8 +28,7 @@ export const KEEPERS: Partial<Record<GameItemType, Take>> = {
   [GameItemType.Skin]: item => RoleSkinDataManager.getInstance().AddSkin(item),
 };
 
-/** Who only counts. */
-export const COUNTERS: Partial<Record<GameItemType, Take>> = {
+const counters: Services['owners']['counters'] = {
   [GameItemType.Gold]: ({ count }) => PlayerDataManager.getInstance().addGold(count),
   [GameItemType.Diamond]: ({ count }) => PlayerDataManager.getInstance().addDiamond(count),
   [GameItemType.vipintegral]: ({ count }) => PlayerDataManager.getInstance().addVIPIntegral(count),
@@ -53,3 +48,5 @@ export const COUNTERS: Partial<Record<GameItemType, Take>> = {
       : TaskDataManager.getInstance().AddWeekLiveness(count),
   [GameItemType.TownTowerSoulStone]: ({ count }) => TownTowerDataManager.getInstance().AddTownTowerCurrency(count),
 };
+
+export const OWNERS: Services['owners'] = { keepers, counters };

@@ -4,7 +4,6 @@ import { UIID } from '#frame/screens/UIID';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/RedPointManager';
-import { LevelSelectionDataManager } from './LevelSelectionDataManager';
 import { levelCount } from './levels';
 
 export class GameData extends IDataBase {
@@ -24,7 +23,7 @@ export class GameDataManager extends DataManagerBase<GameData> {
   /** The last level of all can be won again and again, but never lies behind the player. */
   PassLevel(levels = 1): void {
     this.moveTo(this.Data.level + levels);
-    LevelSelectionDataManager.getInstance().ClearLastSelectedLevelId();
+    vell.ledger.campaignLevelPassed();
   }
 
   /** For developers. */

@@ -11,7 +11,7 @@ import { RandomExtension } from '#frame/util/RandomExtension';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { PropDataManager } from '#hub/PropDataManager';
 import { pet_star_gl_info } from '#tables/pet_star_gl_info';
 import { pet_star_skill_info } from '#tables/pet_star_skill_info';
 import { pet_tj_info } from '#tables/pet_tj_info';
@@ -51,7 +51,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
     if (this.IsNewOnePet(pet.id)) this.Data.petList.push(pet);
     else {
       const { Chip_ID, Chip } = pet_tj_info.get(pet.id)!;
-      GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, Chip_ID, Chip));
+      PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, Chip_ID, Chip));
     }
     if (this.Data.goFightPetId === 0) this.SetGoFightPet(pet.id);
     this.Save();

@@ -5,6 +5,6 @@ import { addPrefabs } from './prefabs';
 addPrefabs(import.meta.glob(['/resources/Prefab/**/*.tsx', '!**/UI/Load/*'], { eager: true, import: 'default' }));
 
 export { default as texts } from '#config/game/Language';
-export { videoLedger } from '#hub/videoLedger';
+export { rules } from '#hub/rules';
 export { toFirstScreen } from '#startup/toFirstScreen';
 export { tables } from './tables';

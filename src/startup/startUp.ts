@@ -5,9 +5,8 @@ import { SDKManager } from '#frame/platform/SDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { UILoad } from '#frame/ui/UILoad';
 import { vell } from '#frame/vell';
+import { USER } from './user';
 
-/** The one player of this device; his records lie under this name. */
-export const USER = 1;
 /** Seconds until the next try when the rest of the game could not be loaded. */
 const AGAIN = 3;
 

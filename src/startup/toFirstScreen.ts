@@ -1,4 +1,3 @@
-import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { LoginManager } from '#frame/platform/LoginManager';
 import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { SDKManager } from '#frame/platform/SDKManager';
@@ -8,7 +7,6 @@ import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { UILoad } from '#frame/ui/UILoad';
 import { vell } from '#frame/vell';
-import { RoleDataManager } from '#hero/RoleDataManager';
 import { propIcon } from '#hub/icons';
 import { HUB_MUSIC } from '#hub/mainPanel/UIMainPanel';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
@@ -17,7 +15,7 @@ import { prop_dj_info } from '#tables/prop_dj_info';
 import { attempt } from './attempt';
 import { openHub } from './openHub';
 import { prepareRecords } from './prepareRecords';
-import { USER } from './startUp';
+import { USER } from './user';
 
 /** Seconds between the login and the first screen. */
 const BREATH = 0.5;
@@ -68,7 +66,6 @@ function bringMore(): void {
 }
 
 function reportPlayer(): void {
-  const { vipLevel } = VIPPrivilegeDataManager.getInstance().Data;
-  QuickSDKManager.reportRoleInfo(RoleDataManager.getInstance().GetAllRoleLevel(), vipLevel);
+  vell.ledger.reportHero();
   QuickSDKManager.customEvent('login');
 }

@@ -12,7 +12,7 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { TaoistMagicData } from '#frame/types/TaoistMagicData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
-import { GuideManager } from '#guides/GuideManager';
+import { GuideDataManager } from '#guides/GuideDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
 import { GameDataManager } from '#modes/GameDataManager';
@@ -69,7 +69,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
 
   /** Teaches every spell that the campaign has opened; answers whether the player is being shown one. */
   RefreshTaoistMagicActivationByPass(): boolean {
-    if (this.Data.isFirstTaoist && !GuideManager.instance.isFinishGuide(GuideType.StartGuide)) return false;
+    if (this.Data.isFirstTaoist && !GuideDataManager.getInstance().isFinished(GuideType.StartGuide)) return false;
     let isShown = false;
     for (const { ID } of daoism_info.getAll()) {
       if (this.GetTaoistMagicById(ID) || !this.IsTaoistMagicUnlocked(ID)) continue;

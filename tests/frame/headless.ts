@@ -15,6 +15,7 @@ import { StorageManager } from '#frame/saving/StorageManager';
 import { UIID } from '#frame/screens/UIID';
 import type { ScreenCallbacks } from '#frame/services/ScreenService';
 import { provideServices } from '#frame/vell';
+import { rules } from '#hub/rules';
 
 interface Wishes {
   /** The local date on which the game starts. */
@@ -93,6 +94,7 @@ export function startHeadless({
       return startHeadless({ date: new Date(now).toString(), device, tables, chance, ...wishes });
     },
   };
+  const spanning = rules();
   const log = (text: string) => void seen.logs.push(text);
 
   provideServices({
@@ -102,7 +104,8 @@ export function startHeadless({
     res: Resources.running,
     random: new ArrangedChance(chance),
     host: seen.host,
-    videoLedger: { campaignLevel: () => 1, countWatched: () => void seen.videosWatched++ },
+    ...spanning,
+    ledger: { ...spanning.ledger, campaignLevel: () => 1, videoWatched: () => void seen.videosWatched++ },
     storage: new StorageManager(storeIn(device), null),
     language: {
       current: 'en',

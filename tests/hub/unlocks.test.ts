@@ -4,6 +4,7 @@ import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { giveFirstPet, takePreviewGifts } from '#hub/unlockGifts';
 import { GameDataManager } from '#modes/GameDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { startHeadless } from '#tests/frame/headless';
@@ -58,11 +59,7 @@ it('the preview gives all gifts that are due at once, and each of them once', ()
   const gifts = Object.values(tables.lock_t).filter(
     ({ Lock_lx, Adventure }) => [2, 5].includes(Lock_lx as number) && (Adventure as number) <= 12,
   );
-  expect([unlocks().isShowRedPoint(), unlocks().receiveAllRewards(), unlocks().receiveAllRewards()]).toEqual([
-    true,
-    true,
-    false,
-  ]);
+  expect([unlocks().isShowRedPoint(), takePreviewGifts(), takePreviewGifts()]).toEqual([true, true, false]);
   expect(PlayerDataManager.getInstance().Data.diamond).toBe(
     gifts.reduce((sum, { Gift_n }) => sum + (Gift_n as number), 0),
   );
@@ -72,7 +69,7 @@ it('the first pet is announced until it has arrived, and given once', () => {
   GameDataManager.getInstance().JumpLevel(16);
   for (let feature = FunctionType.Store; feature <= FunctionType.Pet; feature++) unlocks().addShownUnlockHint(feature);
   expect(unlocks().refreshUnlockFunctionHints()).toBe(true);
-  expect([unlocks().giveFirstPet(() => {}), unlocks().giveFirstPet(() => {})]).toEqual([true, false]);
+  expect([giveFirstPet(() => {}), giveFirstPet(() => {})]).toEqual([true, false]);
   expect(unlocks().refreshUnlockFunctionHints()).toBe(false);
   expect(PetDataManager.getInstance().Data.goFightPetId).toBe(2);
 });

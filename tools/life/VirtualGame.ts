@@ -6,10 +6,10 @@ import { SDKManager } from '#frame/platform/SDKManager';
 import { storeIn } from '#frame/saving/DeviceStore';
 import { provideServices } from '#frame/vell';
 import { Game } from '#game';
-import { videoLedger } from '#hub/videoLedger';
+import { rules } from '#hub/rules';
 import { settings } from '#resources/settings';
 import { tables } from '#resources/tables';
-import { USER } from '#startup/startUp';
+import { USER } from '#startup/user';
 
 /**
  * The rules of the game without any screen, on a clock that moves when told. Every popup fails to open, and nobody
@@ -36,7 +36,7 @@ export class VirtualGame {
       config: settings,
     });
     for (const [name, table] of Object.entries(tables)) JsonTables.running.put(name, table);
-    provideServices({ videoLedger });
+    provideServices(rules());
     this.step();
     SDKManager.initSDK();
     this.game.services.storage.setUser(USER);

@@ -57,7 +57,7 @@ export class SDKManager {
       return;
     }
     const report = (event: string) => QuickSDKManager.customEvent(event);
-    const level = () => vell.videoLedger.campaignLevel();
+    const level = () => vell.ledger.campaignLevel();
     report('adclick');
     report(`adclick_${level()}`);
     pauseGame();
@@ -71,7 +71,7 @@ export class SDKManager {
         report(`adfinish_${placement}_${level()}`);
         try {
           onSuccess();
-          vell.videoLedger.countWatched();
+          vell.ledger.videoWatched();
         } catch (error) {
           vell.log.error(` 广告回调错误:${(error as Error).message}`);
         }

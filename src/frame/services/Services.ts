@@ -5,13 +5,20 @@ import type { Timers } from '#engine/services/Timers';
 import type { TimeScale } from '#engine/time/TimeScale';
 import type { AudioManager } from '#frame/audio/AudioManager';
 import type { HostBridge } from '#frame/platform/HostBridge';
-import type { VideoLedger } from '#frame/platform/VideoLedger';
 import type { EffectSingleCase } from '#frame/pools/EffectSingleCase';
+import type { GameItemData } from '#frame/types/GameItemData';
+import type { GameItemType } from '#frame/types/GameItemType';
+import type { RedPointType } from '#frame/types/RedPointType';
 import type { Config } from './Config';
 import type { LanguageService } from './LanguageService';
+import type { Ledger } from './Ledger';
 import type { Log } from './Log';
 import type { ScreenService } from './ScreenService';
 import type { StorageService } from './StorageService';
+import type { StrengthService } from './StrengthService';
+
+/** Takes an item in. Answering false says that nothing could be granted. */
+export type Take = (item: GameItemData) => unknown;
 
 /** What the facade `vell` offers. */
 export interface Services {
@@ -33,5 +40,15 @@ export interface Services {
   config: Config;
   /** The device around the game. */
   host: HostBridge;
-  videoLedger: VideoLedger;
+
+  // Rules that span many features; `src/hub/rules.ts` brings them.
+
+  /** What else a deed of the player counts for. */
+  ledger: Ledger;
+  /** How strong the hero is. */
+  strength: StrengthService;
+  /** What lights each badge: any of these. */
+  badges: Record<RedPointType, readonly (() => boolean)[]>;
+  /** Who takes each kind of item: keepers get one of their own, whatever the giver does with his; the others only count. */
+  owners: Record<'keepers' | 'counters', Partial<Record<GameItemType, Take>>>;
 }

@@ -6,9 +6,9 @@ import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HubPage } from '#hub/HubPage';
 import { levelBuffIcon, unlockIcon } from '#hub/icons';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import type { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { tellMore } from '#hub/tellMore';
+import { giveFirstPet } from '#hub/unlockGifts';
 import { gk_buff_info } from '#tables/gk_buff_info';
 import { lock_t_info } from '#tables/lock_t_info';
 import { Announcement } from './Announcement';
@@ -80,7 +80,7 @@ export class UIFunctionUnlock extends Announcement {
   /** The first pet comes with the pet feature; the news go on when the player has looked at it. */
   private bringsPet(feature: lock_t_info | null): boolean {
     if (feature?.FunctionType !== FunctionType.Pet) return false;
-    return LevelAdvanceNoticeDataManager.getInstance().giveFirstPet(() => {
+    return giveFirstPet(() => {
       tellMore();
       mainPanel()?.RefreshPetColor();
     });

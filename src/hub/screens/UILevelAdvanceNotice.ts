@@ -7,6 +7,7 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { takePreviewGifts } from '#hub/unlockGifts';
 import { lock_t_info } from '#tables/lock_t_info';
 import { AdvanceNoticeItem } from './AdvanceNoticeItem';
 
@@ -42,7 +43,7 @@ export class UILevelAdvanceNotice extends Component.links({
   }
 
   OnClickReceiveAll(): void {
-    LevelAdvanceNoticeDataManager.getInstance().receiveAllRewards();
+    takePreviewGifts();
     this.RefreshItems();
   }
 

@@ -8,7 +8,7 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { giveFirstPet } from '#hub/unlockGifts';
 import { PetDataManager } from '#pets/PetDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
 import { UIHatchLevel } from '#pets/screens/UIHatchLevel';
@@ -195,7 +195,7 @@ describe('the show', () => {
   test('of the very first pet offers no more eggs, and lets the news go on when the player has seen him', async () => {
     game = await openGame({ earlier: () => HistoryDataManager.getInstance().AddBattleCount(8) });
     let isSeen = false;
-    LevelAdvanceNoticeDataManager.getInstance().giveFirstPet(() => {
+    giveFirstPet(() => {
       isSeen = true;
     });
     await game.run(4);

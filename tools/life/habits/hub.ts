@@ -1,5 +1,6 @@
 import { FunctionType } from '#frame/types/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { giveFirstPet, takePreviewGifts } from '#hub/unlockGifts';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
@@ -7,9 +8,9 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 export function readTheNews(): void {
   const unlocks = LevelAdvanceNoticeDataManager.getInstance();
   while (unlocks.refreshUnlockFunctionHints()) {
-    if (unlocks.isUnlockFunction(FunctionType.Pet)) unlocks.giveFirstPet(() => {});
+    if (unlocks.isUnlockFunction(FunctionType.Pet)) giveFirstPet(() => {});
   }
   RoleTaoistMagicDataManager.getInstance().RefreshTaoistMagicActivationByPass();
   while (RoleSkinDataManager.getInstance().RefreshSkinAcquired());
-  unlocks.receiveAllRewards();
+  takePreviewGifts();
 }

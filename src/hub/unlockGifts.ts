@@ -1,0 +1,31 @@
+import { UIID } from '#frame/screens/UIID';
+import { GameItemData } from '#frame/types/GameItemData';
+import { PetEggType } from '#frame/types/PetEggType';
+import { vell } from '#frame/vell';
+import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
+import { GameItemManager } from './GameItemManager';
+import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
+
+/** Takes every gift of the preview that waits, all in one popup; answers whether there was one. */
+export function takePreviewGifts(): boolean {
+  const unlocks = LevelAdvanceNoticeDataManager.getInstance();
+  const due = unlocks.dueGifts();
+  for (const row of due) unlocks.addReceivedReward(row.ID);
+  const gifts = due.map(row => GameItemData.of(row.Gift_lx, row.Gift_ID, row.Gift_n));
+  const items = GameItemManager.instance;
+  if (gifts.length > 0) items.AddGameItems(items.MergeAwardListSingle(gifts), true);
+  return gifts.length > 0;
+}
+
+/** The pet feature brings a first pet along; `seen` runs when the player has looked at it. Answers whether one was due. */
+export function giveFirstPet(seen: () => void): boolean {
+  if (PetDataManager.getInstance().Data.petList.length > 0) return false;
+  const pet = GameItemManager.instance.GetPetById(FIRST_PET);
+  if (!pet) return false;
+  GameItemManager.instance.AddGameItem(pet);
+  vell.gui.open(UIID.UIPetDrawCard, [pet], {
+    onAdded: node => node.getComponent('UIPetDrawCard').ShowPet(PetEggType.Primary, [pet], seen),
+    onLoadFailure: seen,
+  });
+  return true;
+}

@@ -1,0 +1,2 @@
+/** The one player of this device; his records lie under this name. */
+export const USER = 1;
