@@ -76,14 +76,14 @@ class Playground extends Component {
 function usePartner(id: number, stars: number): void {
   const partners = RoleSkinDataManager.getInstance();
   partners.AddSkin(GameItemManager.instance.SkinToSkinFragment(id, true));
-  partners.GetSkinById(id)!.skinData!.skinStar = stars;
+  partners.GetSkinById(id)!.skinData.skinStar = stars;
   partners.SetUsedSkin(id);
 }
 
 function usePet(id: number, level: number): void {
   const pets = PetDataManager.getInstance();
-  if (pets.IsNewOnePet(id)) pets.AddPet(GameItemManager.instance.GetPetById(id)!);
-  pets.GetPetById(id)!.petInDetailData!.petLevel = level;
+  if (pets.IsNewOnePet(id)) GameItemManager.instance.AddGameItem(GameItemManager.instance.GetPetById(id)!);
+  pets.GetPetById(id)!.petInDetailData.petLevel = level;
   pets.SetGoFightPet(id);
 }
 

@@ -44,7 +44,7 @@ export default function grown({ services }: Game): Promise<void> {
     const worn = piece(type, 2 + ((type * 2) % 6));
     gear.AddRoleEquip(worn);
     gear.SetEquipApparel(worn);
-    worn.equipData!.equipEnhanceLevel = type + 2;
+    worn.equipData.equipEnhanceLevel = type + 2;
     for (let i = 0; i < 5; i++) infuseSpirit(worn);
   }
   for (let i = 0; i < number('pieces', 40); i++)

@@ -71,7 +71,7 @@ export class RankingDataManager extends DataManagerBase<RankingData> {
 
   GetColorWeaponByIdAndType(id: number, type: WeaponType): GameItemData {
     const weapon = weaponOf(weapon_info.get(id)!, id, QUALITY);
-    weapon.weaponData!.WeaponType = type;
+    weapon.weaponData.WeaponType = type;
     return weapon;
   }
 

@@ -1,19 +1,21 @@
 import { BattleManager } from '#battle/BattleManager';
 import { GameLevel } from '#battle/levels/GameLevel';
 import { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 
 /** The gloves from which a player learns what equipment is. */
 
-const glove = (quality: number): GameItemData =>
+const glove = (quality: number) =>
   GameItemManager.instance.GetEquipByQualityTypeStageLevel(quality, EquipType.Glove, 0, 0);
 
 export const isGlove = ({ equipData }: GameItemData): boolean => equipData?.equipType === EquipType.Glove;
 
 /** What a green arrow stands at. */
-export const isBetter = (item: GameItemData): boolean => RoleEquipDataManager.getInstance().IsBetter(item);
+export const isBetter = (item: GameItemData): boolean =>
+  isOfKind(item, GameItemType.Equip) && RoleEquipDataManager.getInstance().IsBetter(item);
 
 /** The next demon that falls in this battle leaves one. */
 export function dropGlove(quality: number): void {

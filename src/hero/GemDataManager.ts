@@ -2,7 +2,7 @@ import { removeFrom } from '#engine/removeFrom';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { RedPointType } from '#frame/types/RedPointType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
@@ -51,8 +51,8 @@ export class GemDataManager extends DataManagerBase<GemData> {
   }
 
   /** The gems that may go into a socket of a piece: it holds one of each kind. The gem in that socket may be replaced. */
-  GetGemListByEquipSlotType({ equipData }: GameItemData, inSocket: GameItemData | null = null): GameItemData[] {
-    const set = equipData!.equipSlotList.flatMap(({ isOpen, gemData }) => (isOpen && gemData ? gemData.id : []));
+  GetGemListByEquipSlotType({ equipData }: Equipment, inSocket: GameItemData | null = null): GameItemData[] {
+    const set = equipData.equipSlotList.flatMap(({ isOpen, gemData }) => (isOpen && gemData ? gemData.id : []));
     return this.gems.filter(({ id }) => id === inSocket?.id || !set.includes(id));
   }
 

@@ -5,7 +5,7 @@ import { UIID } from '#frame/screens/UIID';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { RoleRebirthLevelProperty } from '#frame/types/effectValues';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
@@ -202,11 +202,11 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     return stats;
   }
 
-  GetBattleProperty(withLevelBuffs = false, equips: GameItemData[] | null = null, bareEquip = false): BattleInfo {
+  GetBattleProperty(withLevelBuffs = false, equips: Equipment[] | null = null, bareEquip = false): BattleInfo {
     return vell.strength.stats(withLevelBuffs, equips, bareEquip);
   }
 
-  GetRoleBattleInfo(equips: GameItemData[] | null = null, bareEquip = false): number {
+  GetRoleBattleInfo(equips: Equipment[] | null = null, bareEquip = false): number {
     return vell.strength.fightNumber(equips, bareEquip);
   }
 

@@ -1,7 +1,7 @@
 import { fill } from '#engine/fill';
 import { EquipData, type EquipSpiritData, type EquipType } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
@@ -42,42 +42,42 @@ export class RoleEquipDataManager extends WeaponKeeper {
   private toldFull = Number.NaN;
 
   /** A full bag turns the piece into what its decomposition would give; false when that is nothing. */
-  AddRoleEquip(item: GameItemData): boolean {
+  AddRoleEquip(item: Equipment): boolean {
     if (this.IsEquipFull()) return this.decomposeSurplus(item);
     this.Data.haveEquipList.push(item);
     this.equipChanged();
     return true;
   }
 
-  RemoveRoleEquip(item: GameItemData): void {
+  RemoveRoleEquip(item: Equipment): void {
     this.RemoveRoleEquips([item]);
   }
 
   /** Pieces that go give their gems back before, or not at all: their sockets are empty afterwards. */
-  RemoveRoleEquips(items: readonly GameItemData[]): void {
+  RemoveRoleEquips(items: readonly Equipment[]): void {
     const { haveEquipList } = this.Data;
     const gone = haveEquipList.filter(item => items.includes(item));
     this.Data.haveEquipList = haveEquipList.filter(item => !items.includes(item));
-    for (const { equipData } of gone) for (const socket of equipData!.equipSlotList) socket.gemData = null;
+    for (const { equipData } of gone) for (const socket of equipData.equipSlotList) socket.gemData = null;
     if (gone.some(isWorn)) RoleDataManager.getInstance().markBattlePropertyDirty();
     this.equipChanged();
   }
 
   /** What isn't worn. */
-  GetAllEquips(): GameItemData[] {
+  GetAllEquips(): Equipment[] {
     return this.Data.haveEquipList.filter(item => !isWorn(item));
   }
 
-  GetCurrentEquips(): GameItemData[] {
+  GetCurrentEquips(): Equipment[] {
     return this.Data.haveEquipList.filter(isWorn);
   }
 
-  GetEquipByType(type: EquipType): GameItemData | null {
-    return this.Data.haveEquipList.find(item => isWorn(item) && item.equipData!.equipType === type) ?? null;
+  GetEquipByType(type: EquipType): Equipment | null {
+    return this.Data.haveEquipList.find(item => isWorn(item) && item.equipData.equipType === type) ?? null;
   }
 
   /** Whether the store holds this very piece: reward popups show copies. */
-  HasEquip(item: GameItemData): boolean {
+  HasEquip(item: Equipment): boolean {
     return this.Data.haveEquipList.includes(item);
   }
 
@@ -86,38 +86,38 @@ export class RoleEquipDataManager extends WeaponKeeper {
   }
 
   /** Pieces of the first life ask for its level, later ones for rebirths. */
-  CanEquipPutOn({ equipData }: GameItemData): boolean {
+  CanEquipPutOn({ equipData }: Equipment): boolean {
     const hero = RoleDataManager.getInstance();
-    const { equipStage, equipLevel } = equipData!;
+    const { equipStage, equipLevel } = equipData;
     return equipStage > 0 ? equipStage <= hero.Data.reincarnationCount : equipLevel <= hero.GetRoleLevel(0);
   }
 
-  SetEquipApparel(item: GameItemData): void {
+  SetEquipApparel(item: Equipment): void {
     if (!this.HasEquip(item)) return;
-    const worn = this.GetEquipByType(item.equipData!.equipType);
-    if (worn) worn.equipData!.isApparel = false;
-    item.equipData!.isApparel = true;
+    const worn = this.GetEquipByType(item.equipData.equipType);
+    if (worn) worn.equipData.isApparel = false;
+    item.equipData.isApparel = true;
     RoleDataManager.getInstance().markBattlePropertyDirty();
     this.equipChanged();
   }
 
-  AddLockedEquip(item: GameItemData): void {
+  AddLockedEquip(item: Equipment): void {
     this.lockEquip(item, true);
   }
 
-  RemoveLockedEquip(item: GameItemData): void {
+  RemoveLockedEquip(item: Equipment): void {
     this.lockEquip(item, false);
   }
 
-  IsEquipLocked(item: GameItemData): boolean {
+  IsEquipLocked(item: Equipment): boolean {
     this.EquipDataIsLockedNull(item);
-    return item.equipData!.isLocked;
+    return item.equipData.isLocked;
   }
 
   /** Pieces of old games have no lock yet. */
-  EquipDataIsLockedNull(item: GameItemData): void {
-    if (item.equipData!.isLocked != null) return;
-    item.equipData = this.GetNewEquipData(item.equipData!);
+  EquipDataIsLockedNull(item: Equipment): void {
+    if (item.equipData.isLocked != null) return;
+    item.equipData = this.GetNewEquipData(item.equipData);
     this.Save();
   }
 
@@ -125,53 +125,53 @@ export class RoleEquipDataManager extends WeaponKeeper {
     return fill(new EquipData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
   }
 
-  AddEquipStrengthenLevel(item: GameItemData): void {
-    item.equipData!.equipEnhanceLevel++;
+  AddEquipStrengthenLevel(item: Equipment): void {
+    item.equipData.equipEnhanceLevel++;
     this.strengthChanged();
   }
 
-  ReduceEquipStrengthenLevel(item: GameItemData): void {
-    if (item.equipData!.equipEnhanceLevel <= 0) return;
-    item.equipData!.equipEnhanceLevel--;
+  ReduceEquipStrengthenLevel(item: Equipment): void {
+    if (item.equipData.equipEnhanceLevel <= 0) return;
+    item.equipData.equipEnhanceLevel--;
     this.strengthChanged();
   }
 
-  SetEquipSlotOpen(item: GameItemData, index: number): void {
-    item.equipData!.equipSlotList[index].isOpen = true;
+  SetEquipSlotOpen(item: Equipment, index: number): void {
+    item.equipData.equipSlotList[index].isOpen = true;
     this.Save();
   }
 
   /** The gem that was in the socket goes back to the others. */
-  InlayEquipGem(item: GameItemData, index: number, gem: GameItemData): void {
+  InlayEquipGem(item: Equipment, index: number, gem: GameItemData): void {
     this.changeGem(item, index, gem);
   }
 
-  TakeOffEquipGem(item: GameItemData, index: number): void {
-    if (item.equipData!.equipSlotList[index].gemData) this.changeGem(item, index, null);
+  TakeOffEquipGem(item: Equipment, index: number): void {
+    if (item.equipData.equipSlotList[index].gemData) this.changeGem(item, index, null);
   }
 
-  SetEquipSpiritData(item: GameItemData, spirit: EquipSpiritData, index: number): void {
-    item.equipData!.equipSpiritDataList[index] = spirit;
+  SetEquipSpiritData(item: Equipment, spirit: EquipSpiritData, index: number): void {
+    item.equipData.equipSpiritDataList[index] = spirit;
     RoleDataManager.getInstance().markBattlePropertyDirty();
     this.Save();
   }
 
   /** Best quality first, then by place on the body. */
-  SortRoleEquips(list: GameItemData[]): GameItemData[] {
-    return list.sort((a, b) => b.quality - a.quality || a.equipData!.equipType - b.equipData!.equipType || a.id - b.id);
+  SortRoleEquips(list: Equipment[]): Equipment[] {
+    return list.sort((a, b) => b.quality - a.quality || a.equipData.equipType - b.equipData.equipType || a.id - b.id);
   }
 
   /** What a piece gives back of all that was put into it. */
   readonly GetCurrentEquipMaterialList = investedIn;
 
   /** How much stronger the hero would be for a piece than for the one he wears in its place; without one, endlessly. */
-  CompareWithWorn(item: GameItemData): number {
-    const worn = this.GetEquipByType(item.equipData!.equipType);
+  CompareWithWorn(item: Equipment): number {
+    const worn = this.GetEquipByType(item.equipData.equipType);
     return worn ? vell.strength.ratingOf(item) - vell.strength.ratingOf(worn) : Number.POSITIVE_INFINITY;
   }
 
   /** Whether the hero can wear a piece, and would be stronger for it. */
-  IsBetter(item: GameItemData): boolean {
+  IsBetter(item: Equipment): boolean {
     return this.CanEquipPutOn(item) && this.CompareWithWorn(item) > 0;
   }
 
@@ -213,7 +213,7 @@ export class RoleEquipDataManager extends WeaponKeeper {
     RoleDataManager.getInstance().markBattlePropertyDirty();
   }
 
-  private decomposeSurplus(item: GameItemData): boolean {
+  private decomposeSurplus(item: Equipment): boolean {
     vell.log.warn('当前装备数量已满，无法再添加装备了');
     const now = vell.timer.getClientTime();
     if (this.toldFull !== now) refuse('UIRoleEquip_t_1');
@@ -223,8 +223,8 @@ export class RoleEquipDataManager extends WeaponKeeper {
     return refund.length > 0;
   }
 
-  private changeGem(item: GameItemData, index: number, gem: GameItemData | null): void {
-    const socket = item.equipData!.equipSlotList[index];
+  private changeGem(item: Equipment, index: number, gem: GameItemData | null): void {
+    const socket = item.equipData.equipSlotList[index];
     const before = socket.gemData;
     socket.gemData = gem;
     RoleDataManager.getInstance().markBattlePropertyDirty();
@@ -233,9 +233,9 @@ export class RoleEquipDataManager extends WeaponKeeper {
     vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
   }
 
-  private lockEquip(item: GameItemData, isLocked: boolean): void {
+  private lockEquip(item: Equipment, isLocked: boolean): void {
     this.EquipDataIsLockedNull(item);
-    item.equipData!.isLocked = isLocked;
+    item.equipData.isLocked = isLocked;
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
   }
@@ -253,5 +253,5 @@ export class RoleEquipDataManager extends WeaponKeeper {
   }
 }
 
-const isWorn = ({ equipData }: GameItemData) => equipData!.isApparel;
+const isWorn = ({ equipData }: Equipment) => equipData.isApparel;
 const hasQuality = (row: Parameters<typeof qualityFactor>[0], quality: number) => qualityFactor(row, quality) !== 0;

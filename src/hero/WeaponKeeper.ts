@@ -2,7 +2,7 @@ import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { RedPointType } from '#frame/types/RedPointType';
 import { type WeaponCategory, WeaponData, type WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
@@ -15,8 +15,8 @@ import { RoleDataManager } from './RoleDataManager';
 
 export class RoleEquipData extends IDataBase {
   /** All equipment and all weapons, worn or not. */
-  haveEquipList: GameItemData[] = [];
-  haveWeaponList: GameItemData[] = [];
+  haveEquipList: Equipment[] = [];
+  haveWeaponList: Weapon[] = [];
 }
 
 const { Role, WeaponSynthesis } = RedPointType;
@@ -33,45 +33,45 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
     super('RoleEquipData', RoleEquipData);
   }
 
-  AddRoleWeapon(item: GameItemData): void {
+  AddRoleWeapon(item: Weapon): void {
     this.Data.haveWeaponList.push(item);
     this.weaponsCounted();
   }
 
   /** Removes this very weapon, or the first of its twins when somebody holds a copy. */
-  RemoveRoleWeapon(item: GameItemData): void {
+  RemoveRoleWeapon(item: Weapon): void {
     this.removeWeapon(itselfOrTwin(this.Data.haveWeaponList, item));
   }
 
-  RemoveRoleWeaponNoPutOn(item: GameItemData): void {
+  RemoveRoleWeaponNoPutOn(item: Weapon): void {
     this.removeWeapon(this.FindUnwornWeapon(item));
   }
 
   /** The weapon in the bag that somebody shows, maybe as a copy. */
-  FindUnwornWeapon(item: GameItemData): GameItemData | undefined {
+  FindUnwornWeapon(item: Weapon): Weapon | undefined {
     return itselfOrTwin(this.GetAllWeapons(), item);
   }
 
   /** The same among all weapons: one that is worn answers only for itself. */
-  FindOwnWeapon(item: GameItemData): GameItemData | undefined {
+  FindOwnWeapon(item: Weapon): Weapon | undefined {
     return this.Data.haveWeaponList.includes(item) ? item : this.FindUnwornWeapon(item);
   }
 
-  GetCurrentWeapons(): GameItemData[] {
+  GetCurrentWeapons(): Weapon[] {
     return this.Data.haveWeaponList;
   }
 
   /** What isn't worn. */
-  GetAllWeapons(): GameItemData[] {
+  GetAllWeapons(): Weapon[] {
     return this.Data.haveWeaponList.filter(weapon => !isPutOn(weapon));
   }
 
-  GetCurrentPutOnWeapons(): GameItemData[] {
+  GetCurrentPutOnWeapons(): Weapon[] {
     return this.Data.haveWeaponList.filter(isPutOn);
   }
 
-  GetCurrentWeaponByType(category: WeaponCategory): GameItemData | null {
-    return this.GetCurrentPutOnWeapons().find(({ weaponData }) => weaponData!.WeaponCategory === category) ?? null;
+  GetCurrentWeaponByType(category: WeaponCategory): Weapon | null {
+    return this.GetCurrentPutOnWeapons().find(({ weaponData }) => weaponData.WeaponCategory === category) ?? null;
   }
 
   IsWeaponFull(): boolean {
@@ -79,36 +79,36 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
   }
 
   /** A copy, as popups show it, stands for the weapon in the bag. */
-  PutOnWeapon(item: GameItemData): void {
+  PutOnWeapon(item: Weapon): void {
     const own = this.FindOwnWeapon(item);
     if (!own) return;
-    const worn = this.GetCurrentWeaponByType(own.weaponData!.WeaponCategory);
-    if (worn) worn.weaponData!.isPutOn = false;
-    own.weaponData!.isPutOn = true;
+    const worn = this.GetCurrentWeaponByType(own.weaponData.WeaponCategory);
+    if (worn) worn.weaponData.isPutOn = false;
+    own.weaponData.isPutOn = true;
     this.wornWeaponsChanged();
   }
 
   TakeOffAllWeapon(): void {
-    for (const { weaponData } of this.Data.haveWeaponList) weaponData!.isPutOn = false;
+    for (const { weaponData } of this.Data.haveWeaponList) weaponData.isPutOn = false;
     this.wornWeaponsChanged();
   }
 
-  AddLockedWeapon(item: GameItemData): void {
+  AddLockedWeapon(item: Weapon): void {
     this.lockWeapon(item, true);
   }
 
-  RemoveLockedWeapon(item: GameItemData): void {
+  RemoveLockedWeapon(item: Weapon): void {
     this.lockWeapon(item, false);
   }
 
-  IsWeaponLocked(item: GameItemData): boolean {
+  IsWeaponLocked(item: Weapon): boolean {
     this.WeaponDataIsLockedNull(item);
-    return item.weaponData!.isLocked;
+    return item.weaponData.isLocked;
   }
 
-  WeaponDataIsLockedNull(item: GameItemData): void {
-    if (item.weaponData!.isLocked != null) return;
-    item.weaponData = this.GetNewWeaponData(item.weaponData!);
+  WeaponDataIsLockedNull(item: Weapon): void {
+    if (item.weaponData.isLocked != null) return;
+    item.weaponData = this.GetNewWeaponData(item.weaponData);
     this.Save();
   }
 
@@ -116,24 +116,24 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
     return fill(new WeaponData(), old, { isLocked: false, isPerfect: old.isPerfect ?? false });
   }
 
-  GetWeaponByIdAndType(id: number, type: WeaponType): GameItemData[] | null {
-    const found = this.Data.haveWeaponList.filter(weapon => weapon.id === id && weapon.weaponData!.WeaponType === type);
+  GetWeaponByIdAndType(id: number, type: WeaponType): Weapon[] | null {
+    const found = this.Data.haveWeaponList.filter(weapon => weapon.id === id && weapon.weaponData.WeaponType === type);
     return found.length > 0 ? found : null;
   }
 
-  GetWeaponByIdTypeAndQuality(id: number, type: WeaponType, quality: number): GameItemData[] | null {
+  GetWeaponByIdTypeAndQuality(id: number, type: WeaponType, quality: number): Weapon[] | null {
     const found = this.GetWeaponByIdAndType(id, type)?.filter(weapon => weapon.quality === quality) ?? [];
     return found.length > 0 ? found : null;
   }
 
   /** Those with stars, whatever their quality. */
-  GetWeaponByIdTypeAndQualityGreaterThan(id: number, type: WeaponType, _quality?: number): GameItemData[] | null {
+  GetWeaponByIdTypeAndQualityGreaterThan(id: number, type: WeaponType, _quality?: number): Weapon[] | null {
     const found = this.GetWeaponByIdAndType(id, type)?.filter(({ quality }) => quality >= this.coloursQuality) ?? [];
     return found.length > 0 ? found : null;
   }
 
   /** What a weapon falls apart into: itself one quality lower, and random ones in place of what was melted into it. */
-  GetDecomposedWeapons(item: GameItemData): GameItemData[] {
+  GetDecomposedWeapons(item: Weapon): Weapon[] {
     const items = GameItemManager.instance;
     const quality = item.quality - 1;
     const itself = fill(items.roleClone(item), { quality });
@@ -144,13 +144,13 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
   }
 
   /** Worn ones first, then the best; the store keeps this order. */
-  SortRoleEquipment(reverse: boolean): GameItemData[] {
+  SortRoleEquipment(reverse: boolean): Weapon[] {
     const { haveWeaponList } = this.Data;
     haveWeaponList.sort(
       (a, b) =>
         Number(isPutOn(b)) - Number(isPutOn(a)) ||
         b.quality - a.quality ||
-        a.weaponData!.WeaponCategory - b.weaponData!.WeaponCategory ||
+        a.weaponData.WeaponCategory - b.weaponData.WeaponCategory ||
         a.id - b.id,
     );
     return reverse ? haveWeaponList.reverse() : haveWeaponList;
@@ -171,23 +171,23 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
   }
 
   /** Whether the weapon itself could become better. What the hero wears is no material. */
-  canRaise(weapon: GameItemData): boolean {
+  canRaise(weapon: Weapon): boolean {
     return canFuse(weapon, this.GetAllWeapons());
   }
 
   /** What a weapon would become. */
-  GetTemporaryUpEquip(item: GameItemData): GameItemData {
+  GetTemporaryUpEquip(item: Weapon): Weapon {
     return fill(GameItemManager.instance.roleClone(item), { quality: item.quality + 1 });
   }
 
-  private lockWeapon(item: GameItemData, isLocked: boolean): void {
+  private lockWeapon(item: Weapon, isLocked: boolean): void {
     this.WeaponDataIsLockedNull(item);
-    item.weaponData!.isLocked = isLocked;
+    item.weaponData.isLocked = isLocked;
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_WeaponChange);
   }
 
-  private removeWeapon(item: GameItemData | undefined): void {
+  private removeWeapon(item: Weapon | undefined): void {
     this.Data.haveWeaponList = this.Data.haveWeaponList.filter(weapon => weapon !== item);
     this.weaponsCounted();
   }
@@ -210,11 +210,11 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
   }
 }
 
-const isPutOn = ({ weaponData }: GameItemData) => weaponData!.isPutOn;
+const isPutOn = ({ weaponData }: Weapon) => weaponData.isPutOn;
 
-const itselfOrTwin = (weapons: readonly GameItemData[], item: GameItemData) =>
+const itselfOrTwin = (weapons: readonly Weapon[], item: Weapon) =>
   weapons.find(weapon => weapon === item) ??
   weapons.find(
     ({ id, quality, weaponData }) =>
-      id === item.id && quality === item.quality && weaponData!.WeaponType === item.weaponData!.WeaponType,
+      id === item.id && quality === item.quality && weaponData.WeaponType === item.weaponData.WeaponType,
   );

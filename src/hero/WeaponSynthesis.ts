@@ -1,4 +1,4 @@
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
 import { held, spend } from '#hub/props';
@@ -9,19 +9,19 @@ import { RoleEquipDataManager } from './RoleEquipDataManager';
 
 /** What lies on the blacksmith's anvil: the main weapon, which becomes one quality better, and what is melted into it. */
 export class WeaponSynthesis {
-  main: GameItemData | null = null;
+  main: Weapon | null = null;
   /** The two places for materials; starred weapons use the first. */
-  materials: [GameItemData | null, GameItemData | null] = [null, null];
+  materials: [Weapon | null, Weapon | null] = [null, null];
 
   private readonly store = RoleEquipDataManager.getInstance();
 
   /** The player presses a weapon: the first becomes the main weapon, the next ones materials; a second press takes it off. */
-  pick(weapon: GameItemData): boolean {
+  pick(weapon: Weapon): boolean {
     const place = this.materials.indexOf(weapon);
     if (weapon.quality >= TOP_WEAPON) return refuse('UIEquipmentCompound_t_1');
     if (weapon === this.main) this.clear();
     else if (!this.main) this.main = weapon;
-    else if (weapon.weaponData!.isPutOn) return refuse('UIEquipmentCompound_t_3');
+    else if (weapon.weaponData.isPutOn) return refuse('UIEquipmentCompound_t_3');
     else if (place >= 0) this.materials[place] = null;
     else if (!isGoodEnough(weapon, this.main)) return refuse('UIEquipmentCompound_t_6');
     else if (!isRightKind(weapon, this.main)) return refuse('UIEquipmentCompound_t_5');
@@ -30,7 +30,7 @@ export class WeaponSynthesis {
   }
 
   /** Whether the weapon could still be a material, apart from being worn; without a main weapon every weapon can be picked. */
-  fits(weapon: GameItemData): boolean {
+  fits(weapon: Weapon): boolean {
     if (weapon.quality >= TOP_WEAPON) return false;
     return !this.main || (isGoodEnough(weapon, this.main) && isRightKind(weapon, this.main));
   }
@@ -82,7 +82,7 @@ export class WeaponSynthesis {
     if (this.stones > 0) spend(STONE, this.stones);
     for (const weapon of used) this.store.RemoveRoleWeapon(weapon);
     GameItemManager.instance.AddGameItem(better, true);
-    if (better.weaponData!.isPutOn) RoleDataManager.getInstance().markBattlePropertyDirty();
+    if (better.weaponData.isPutOn) RoleDataManager.getInstance().markBattlePropertyDirty();
     this.clear();
     return true;
   }
@@ -107,7 +107,7 @@ export class WeaponSynthesis {
 
   // ---- private steps -----------------------------------------------------------------------------------------------
 
-  private addMaterial(weapon: GameItemData): boolean {
+  private addMaterial(weapon: Weapon): boolean {
     const places = this.isStarred ? this.materials.slice(0, 1) : this.materials;
     const free = places.indexOf(null);
     if (free < 0) return refuse('UIEquipmentCompound_t_4');
@@ -116,11 +116,11 @@ export class WeaponSynthesis {
   }
 
   /** Free common weapons by quality, in the order of the grid. */
-  private commonGroups(): GameItemData[][] {
+  private commonGroups(): Weapon[][] {
     const free = this.store
       .SortRoleEquipment(false)
       .filter(
-        weapon => weapon.quality <= LAST_COMMON && !weapon.weaponData!.isPutOn && !this.store.IsWeaponLocked(weapon),
+        weapon => weapon.quality <= LAST_COMMON && !weapon.weaponData.isPutOn && !this.store.IsWeaponLocked(weapon),
       );
     const qualities = new Set(free.map(({ quality }) => quality));
     return [...qualities].map(quality => free.filter(weapon => weapon.quality === quality));

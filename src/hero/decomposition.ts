@@ -1,5 +1,5 @@
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
@@ -9,7 +9,7 @@ import { RoleEquipDataManager } from './RoleEquipDataManager';
 /** Breaking equipment and weapons down. */
 
 /** Breaks pieces down that the hero really has; false when there are none among them. */
-export function decomposeEquips(pieces: readonly GameItemData[]): boolean {
+export function decomposeEquips(pieces: readonly Equipment[]): boolean {
   const store = RoleEquipDataManager.getInstance();
   const owned = pieces.filter(piece => store.HasEquip(piece));
   if (owned.length === 0) return false;
@@ -20,8 +20,8 @@ export function decomposeEquips(pieces: readonly GameItemData[]): boolean {
 }
 
 /** What may go when many pieces are broken down at once: nothing that is locked or worn. */
-export const isExpendable = (piece: GameItemData) =>
-  !piece.equipData!.isApparel && !RoleEquipDataManager.getInstance().IsEquipLocked(piece);
+export const isExpendable = (piece: Equipment) =>
+  !piece.equipData.isApparel && !RoleEquipDataManager.getInstance().IsEquipLocked(piece);
 
 /** Breaks down everything in the bag that is worse than what the hero wears. */
 export function decomposeWorseEquips(): boolean {
@@ -31,14 +31,14 @@ export function decomposeWorseEquips(): boolean {
 }
 
 /** Breaks down what the player picked, as far as it may still go. */
-export function decomposeBatch(picked: readonly GameItemData[]): boolean {
+export function decomposeBatch(picked: readonly Equipment[]): boolean {
   return decomposeEquips(picked.filter(isExpendable)) || refuse('UIRoleEquip_n_6');
 }
 
 /** Breaks a weapon down into weapons of the quality below. */
-export function decomposeWeapon(weapon: GameItemData): boolean {
+export function decomposeWeapon(weapon: Weapon): boolean {
   const store = RoleEquipDataManager.getInstance();
-  if (weapon.weaponData!.isPutOn) return refuse('WeaponInfoItem_t_1');
+  if (weapon.weaponData.isPutOn) return refuse('WeaponInfoItem_t_1');
   if (weapon.quality <= 1) return refuse('WeaponInfoItem_t_2');
   const owned = store.FindUnwornWeapon(weapon);
   if (!owned) return false;

@@ -1,5 +1,5 @@
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
@@ -13,10 +13,10 @@ import { tierOfPiece } from './strengthening';
 /** Sockets in equipment: opening them, one after the other, and setting gems. */
 
 /** The socket that opens next; -1 when all are open. */
-export const nextSocket = ({ equipData }: GameItemData) => equipData!.equipSlotList.findIndex(socket => !socket.isOpen);
+export const nextSocket = ({ equipData }: Equipment) => equipData.equipSlotList.findIndex(socket => !socket.isOpen);
 
 /** The chance to open a socket; with VIP it can exceed 1. Null when the table has none. */
-export function socketChance(piece: GameItemData, index: number): number | null {
+export function socketChance(piece: Equipment, index: number): number | null {
   const chance = tierOfPiece(piece).Hole_dk[index];
   if (chance === undefined) return null;
   const vip = VIPPrivilegeDataManager.getInstance().GetVIPPrivilegeByType(VIPPrivilegeType.EquipSlotSuccessRate);
@@ -24,8 +24,8 @@ export function socketChance(piece: GameItemData, index: number): number | null 
 }
 
 /** Tries to open the next socket; the tools are gone in any case. */
-export function openSocket(piece: GameItemData): boolean {
-  if (piece.equipData!.equipSlotList.length === 0) return refuse('Equipinlay_n_1');
+export function openSocket(piece: Equipment): boolean {
+  if (piece.equipData.equipSlotList.length === 0) return refuse('Equipinlay_n_1');
   const index = nextSocket(piece);
   if (index < 0) return refuse('Equipinlay_n_2');
   const { GetType: id, GetCount: count } = tierOfPiece(piece);
@@ -43,16 +43,16 @@ export function openSocket(piece: GameItemData): boolean {
 }
 
 /** What the player can choose from for a socket: the gem that is in it, then the best of the others. */
-export function gemsForSocket(piece: GameItemData, index: number): GameItemData[] {
-  const inSocket = piece.equipData!.equipSlotList[index].gemData;
+export function gemsForSocket(piece: Equipment, index: number): GameItemData[] {
+  const inSocket = piece.equipData.equipSlotList[index].gemData;
   const others = GemDataManager.getInstance().GetGemListByEquipSlotType(piece, inSocket);
   return [...(inSocket ? [inSocket] : []), ...others.toSorted((a, b) => b.quality - a.quality)];
 }
 
 /** Sets one gem of a stack; the one that was there returns to the bag first. */
-export function setGem(piece: GameItemData, index: number, stack: GameItemData): boolean {
+export function setGem(piece: Equipment, index: number, stack: GameItemData): boolean {
   const gems = GemDataManager.getInstance();
-  const inSocket = piece.equipData!.equipSlotList[index].gemData;
+  const inSocket = piece.equipData.equipSlotList[index].gemData;
   if (inSocket?.id === stack.id && inSocket.quality === stack.quality) return refuse('SelectGemItem_n_1');
   if (!gems.Data.gemList.includes(stack)) return false;
   const gem = gemsLike(stack, 1);

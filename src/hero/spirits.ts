@@ -1,7 +1,7 @@
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
 import { tell } from '#hub/notices';
@@ -25,8 +25,8 @@ export interface SpiritPrice {
 export type SpiritOutcome = 'done' | 'needs stones' | 'needs gold' | 'refused';
 
 /** The price of the next spirit; null when all places are taken. */
-export function infusionPrice({ equipData }: GameItemData): SpiritPrice | null {
-  const place = equip_fl_info.get(equipData!.equipSpiritDataList.length + 1);
+export function infusionPrice({ equipData }: Equipment): SpiritPrice | null {
+  const place = equip_fl_info.get(equipData.equipSpiritDataList.length + 1);
   return place && { gold: place.Money_UP, stones: place.GetCount };
 }
 
@@ -38,21 +38,21 @@ export function rerollPrice(position: number): SpiritPrice {
   return { gold: Math.floor(place.Money_CZ * part), stones: Math.max(1, Math.floor(place.GetCount_XH * part)) };
 }
 
-export function infuseSpirit(piece: GameItemData): SpiritOutcome {
+export function infuseSpirit(piece: Equipment): SpiritOutcome {
   const price = infusionPrice(piece);
-  if (price) return changeSpirit(piece, piece.equipData!.equipSpiritDataList.length + 1, price);
+  if (price) return changeSpirit(piece, piece.equipData.equipSpiritDataList.length + 1, price);
   tell('AttachQuick_t_5');
   return 'refused';
 }
 
 /** `spirit` is the one in the place that the player has chosen, `undefined` when he has chosen none. */
-export function rerollSpirit(piece: GameItemData, spirit: EquipSpiritData | null | undefined): SpiritOutcome {
+export function rerollSpirit(piece: Equipment, spirit: EquipSpiritData | null | undefined): SpiritOutcome {
   if (spirit) return changeSpirit(piece, spirit.spiritPos, rerollPrice(spirit.spiritPos));
   tell(spirit === undefined ? 'AttachQuick_t_3' : 'AttachQuick_t_4');
   return 'refused';
 }
 
-function changeSpirit(piece: GameItemData, position: number, price: SpiritPrice): SpiritOutcome {
+function changeSpirit(piece: Equipment, position: number, price: SpiritPrice): SpiritOutcome {
   const store = RoleEquipDataManager.getInstance();
   const wallet = PlayerDataManager.getInstance();
   if (!store.HasEquip(piece)) return 'refused';

@@ -1,4 +1,4 @@
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { tell } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
@@ -9,15 +9,14 @@ import { RoleEquipDataManager } from './RoleEquipDataManager';
 
 /** Strengthening equipment: a level up for gold, or, with bad luck, a level down. */
 
-export const tierOfPiece = ({ equipData }: GameItemData): equip_info =>
-  tierOf(equip_info.getAll(), equipData!.equipStage, equipData!.equipLevel);
+export const tierOfPiece = ({ equipData }: Equipment): equip_info =>
+  tierOf(equip_info.getAll(), equipData.equipStage, equipData.equipLevel);
 
-export const isFullyStrengthened = (piece: GameItemData) =>
-  piece.equipData!.equipEnhanceLevel >= tierOfPiece(piece).LV_max;
+export const isFullyStrengthened = (piece: Equipment) => piece.equipData.equipEnhanceLevel >= tierOfPiece(piece).LV_max;
 
 /** Price and chance of the next level. */
-export function nextStrengthening({ equipData }: GameItemData): equip_qh_info | null {
-  const next = equipData!.equipEnhanceLevel + 1;
+export function nextStrengthening({ equipData }: Equipment): equip_qh_info | null {
+  const next = equipData.equipEnhanceLevel + 1;
   const row = equip_qh_info.get(next);
   if (!row) vell.log.error(`equip_qh_info 表中没有找到强化等级：${next}`);
   return row;
@@ -25,7 +24,7 @@ export function nextStrengthening({ equipData }: GameItemData): equip_qh_info | 
 
 export type StrengthenOutcome = 'stronger' | 'weaker' | 'refused';
 
-export function strengthen(piece: GameItemData): StrengthenOutcome {
+export function strengthen(piece: Equipment): StrengthenOutcome {
   const store = RoleEquipDataManager.getInstance();
   if (isFullyStrengthened(piece)) {
     tell('EquipMessage_n_3');

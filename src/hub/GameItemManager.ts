@@ -4,7 +4,7 @@ import type { Node, Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
 import { text } from '#frame/language/text';
 import type { FlotageParam } from '#frame/types/FlotageParam';
-import { GameItemData } from '#frame/types/GameItemData';
+import { doByKind, GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { flyIcons } from './flyingIcons';
@@ -38,11 +38,11 @@ export class GameItemManager {
    */
   AddGameItem(item: GameItemData, showPopup = false, onClose = () => {}, flotage: FlotageParam | null = null): boolean {
     const { keepers, counters } = vell.owners;
-    const keep = keepers[item.type];
-    const given = keep ? this.roleClone(item) : item;
+    const isKept = item.type in keepers;
+    const given = isKept ? this.roleClone(item) : item;
     if (showPopup) showAward(given, onClose, flotage);
-    const take = keep ?? counters[item.type];
-    return !!take && take(given) !== false;
+    const takers = isKept ? keepers : counters;
+    return item.type in takers && doByKind(takers, given) !== false;
   }
 
   AddGameItems(
@@ -56,8 +56,8 @@ export class GameItemManager {
   }
 
   /** A copy that shares nothing with the item. */
-  roleClone(item: GameItemData): GameItemData {
-    return fill(new GameItemData(), structuredClone(item));
+  roleClone<Item extends GameItemData>(item: Item): Item {
+    return fill(new GameItemData(), structuredClone(item)) as Item;
   }
 
   // ---- reward lists ------------------------------------------------------------------------------------------------

@@ -2,7 +2,7 @@ import { fill } from '#engine/fill';
 import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type ByKind, doByKind, type GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
 import { GoToContent } from '#frame/types/GoToContent';
 import { FormatTool } from '#frame/util/FormatTool';
@@ -67,7 +67,7 @@ const chest =
 const wallet = () => PlayerDataManager.getInstance().Data;
 const spells = () => RoleTaoistMagicDataManager.getInstance();
 
-const FACTS: Partial<Record<GameItemType, Facts>> = {
+const FACTS: ByKind<ItemFacts | null> = {
   [GameItemType.Gold]: counted(() => wallet().gold),
   [GameItemType.Diamond]: counted(() => wallet().diamond),
   [GameItemType.vipintegral]: counted(() => wallet().vipIntegral),
@@ -90,7 +90,7 @@ const FACTS: Partial<Record<GameItemType, Facts>> = {
 };
 
 /** Null for kinds that nobody reads about, and for items that no table knows. */
-export const factsOf = (item: GameItemData): ItemFacts | null => FACTS[item.type]?.(item) ?? null;
+export const factsOf = (item: GameItemData): ItemFacts | null => doByKind(FACTS, item) ?? null;
 
 /** Where more of an item can be had. Props say so themselves, all else by its kind. */
 export function waysTo({ type, id }: GameItemData): GoToContent[] {

@@ -1,6 +1,6 @@
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type ByKind, doByKind, type GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { equipIconPath, equipName, weaponIconPath, weaponName } from '#hero/gear/looks';
@@ -63,7 +63,7 @@ const spell =
     return row && { name: text(row.Name), icon: spellIcon(row), quality, ...more };
   };
 
-const LOOKS: Partial<Record<GameItemType, Look>> = {
+const LOOKS: ByKind<ItemLook | null> = {
   [GameItemType.Gold]: money(9),
   [GameItemType.Diamond]: money(14),
   [GameItemType.vipintegral]: money(89),
@@ -84,8 +84,8 @@ const LOOKS: Partial<Record<GameItemType, Look>> = {
     name: equipName(item),
     icon: equipIconPath(item),
     quality: item.quality,
-    strengthened: item.equipData!.equipEnhanceLevel,
-    isPerfect: item.equipData!.isPerfect,
+    strengthened: item.equipData.equipEnhanceLevel,
+    isPerfect: item.equipData.isPerfect,
   }),
 
   /** Stars begin above the highest colour. */
@@ -118,4 +118,4 @@ const LOOKS: Partial<Record<GameItemType, Look>> = {
 };
 
 /** Null for kinds that are never shown in a slot, and for items that no table knows. */
-export const lookOf = (item: GameItemData): ItemLook | null => LOOKS[item.type]?.(item) ?? null;
+export const lookOf = (item: GameItemData): ItemLook | null => doByKind(LOOKS, item) ?? null;

@@ -1,7 +1,7 @@
 import { fill } from '#engine/fill';
 import { EquipData, EquipType } from '#frame/types/EquipData';
 import { FunctionType } from '#frame/types/FunctionType';
-import { GameItemData } from '#frame/types/GameItemData';
+import { type Equipment, GameItemData, type Partner, type Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PetInDetailData } from '#frame/types/PetInDetailData';
 import { SkinData } from '#frame/types/SkinData';
@@ -54,7 +54,7 @@ export function spellRewardOf(quality: number, drawnSoFar: readonly GameItemData
 }
 
 /** Melee weapons only, until the shop is open. */
-export function randomWeapon(quality: number): GameItemData {
+export function randomWeapon(quality: number): Weapon {
   const isShopOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Store);
   const pool = weapon_info.getAll().filter(row => isShopOpen || row.Category === 1);
   const kind = RandomExtension.GetRandomItem(pool);
@@ -62,18 +62,17 @@ export function randomWeapon(quality: number): GameItemData {
   return weaponOf(kind, ID, quality);
 }
 
-export function weaponById(quality: number, id: number): GameItemData | null {
+export function weaponById(quality: number, id: number): Weapon | null {
   const row = weapon_info.get(id);
   return row && weaponOf(row, id, quality);
 }
 
 /** A weapon's count is 0: nobody counts weapons. */
-export function weaponOf(row: weapon_info, id: number, quality: number): GameItemData {
-  const item = GameItemData.of(GameItemType.Weapon, id, 0, quality);
+export function weaponOf(row: weapon_info, id: number, quality: number): Weapon {
   const [fluctuationValue, isPerfect] = rollWeapon(row);
   const kind = { WeaponCategory: row.Category, WeaponType: row.Type };
-  item.weaponData = fill(new WeaponData(), kind, { fluctuationValue, isPerfect });
-  return item;
+  const weaponData = fill(new WeaponData(), kind, { fluctuationValue, isPerfect });
+  return Object.assign(GameItemData.of(GameItemType.Weapon, id, 0, quality), { weaponData });
 }
 
 export function petOfQuality(quality: number): GameItemData | null {
@@ -92,42 +91,39 @@ function petOf(row: pet_tj_info): GameItemData {
   if (!PetDataManager.getInstance().IsNewOnePet(row.ID)) {
     return GameItemData.of(GameItemType.Prop, row.Chip_ID, row.Chip, row.Type);
   }
-  const item = GameItemData.of(GameItemType.Pet, row.ID, 1, row.Type);
   const skills = [row.Type_Skill_ID1, row.Type_Skill_ID2, row.Type_Skill_ID3];
   const petSkillList = skills.map(skillId => ({ skillId, skillLevel: 1 }));
-  item.petInDetailData = fill(new PetInDetailData(), { petLevel: 1, petSkillList });
-  return item;
+  const petInDetailData = fill(new PetInDetailData(), { petLevel: 1, petSkillList });
+  return Object.assign(GameItemData.of(GameItemType.Pet, row.ID, 1, row.Type), { petInDetailData });
 }
 
 /** A partner as he joins. */
-export function skinOf(id: number, isActivated: boolean): GameItemData {
-  const item = GameItemData.of(GameItemType.Skin, id, 1);
+export function skinOf(id: number, isActivated: boolean): Partner {
   const skinSkillDataList = skin_skill_info
     .getAll()
     .filter(row => Number(row.Name) === id)
     .map(row => ({ skillId: row.ID, skillLevel: 1, isActivated: isActivated && row.LockType === 1 }));
-  item.skinData = fill(new SkinData(), { isActivated, skinLevel: 1, skinStar: 1, skinSkillDataList });
-  return item;
+  const skinData = fill(new SkinData(), { isActivated, skinLevel: 1, skinStar: 1, skinSkillDataList });
+  return Object.assign(GameItemData.of(GameItemType.Skin, id, 1), { skinData });
 }
 
 /** A piece of a quality drawn by the weights of qualities 1 to 8; those that the tier lacks don't count. */
-export function equipByWeights(weights: readonly number[], stage: number, level: number): GameItemData {
+export function equipByWeights(weights: readonly number[], stage: number, level: number): Equipment {
   return randomEquip(rollQuality(tierOf(equip_info.getAll(), stage, level), weights), stage, level);
 }
 
-export function randomEquip(quality: number, stage: number, level: number): GameItemData {
+export function randomEquip(quality: number, stage: number, level: number): Equipment {
   return equipOf(quality, vell.random.getRandomInt(EquipType.Clothing, EquipType.Ornament + 1), stage, level);
 }
 
-export function equipOf(quality: number, equipType: EquipType, stage: number, level: number): GameItemData {
+export function equipOf(quality: number, equipType: EquipType, stage: number, level: number): Equipment {
   const tier = tierOf(equip_info.getAll(), stage, level);
   const entryTier = tierOf(equip_cz_info.getAll(), stage, level);
   const [fluctuation, isPerfect] = rollAmplitude(tier, quality, equipType);
   const equipEntryList = rollEntries(entryTier, quality, RandomExtension.GetRandomItem(entryTier.Entry), isPerfect);
   if (isPerfect) for (const entry of equipEntryList) entry.entryValue = toTwoDecimals(entry.entryValue * 1.2);
 
-  const item = GameItemData.of(GameItemType.Equip, 0, 1, quality);
-  item.equipData = fill(new EquipData(), {
+  const equipData = fill(new EquipData(), {
     equipLevel: tier.LV,
     equipStage: tier.Phase,
     equipType,
@@ -140,7 +136,7 @@ export function equipOf(quality: number, equipType: EquipType, stage: number, le
     equipEntryList,
     equipSlotList: rollSockets(tier),
   });
-  return item;
+  return Object.assign(GameItemData.of(GameItemType.Equip, 0, 1, quality), { equipData });
 }
 
 export function gemOf(quality: number, count = 1, excluded: readonly number[] = []): GameItemData {

@@ -1,6 +1,7 @@
 import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
 import { TaskDataManager } from '#features/TaskDataManager';
-import type { Services, Take } from '#frame/services/Services';
+import type { Services } from '#frame/services/Services';
+import type { GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -13,8 +14,8 @@ import { PlayerDataManager } from './PlayerDataManager';
 import { PropDataManager } from './PropDataManager';
 
 const chest =
-  (type: BoxType): Take =>
-  ({ count }) =>
+  (type: BoxType) =>
+  ({ count }: GameItemData) =>
     SweepBoxDataManager.getInstance().AddBox(type, count);
 
 const keepers: Services['owners']['keepers'] = {

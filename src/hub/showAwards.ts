@@ -1,6 +1,6 @@
 import { UIID } from '#frame/screens/UIID';
 import type { FlotageParam } from '#frame/types/FlotageParam';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type GameItemData, isOfKind, type Partner } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import type { UIAwardPopup } from './screens/UIAwardPopup';
@@ -16,11 +16,11 @@ export function showAwards(
 
 /** The same for a single thing; a partner enters by himself. */
 export function showAward(item: GameItemData, onClose = () => {}, flotage: FlotageParam | null = null): void {
-  if (item.type === GameItemType.Skin) showPartner(item, onClose);
+  if (isOfKind(item, GameItemType.Skin)) showPartner(item, onClose);
   else open(popup => popup.initSingle(item), onClose, flotage);
 }
 
-function showPartner(partner: GameItemData, onClose: () => void): void {
+function showPartner(partner: Partner, onClose: () => void): void {
   vell.gui.open(UIID.UINewSkin, partner, {
     onAdded(node) {
       const popup = node.getComponent('UINewSkin');

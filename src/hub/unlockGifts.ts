@@ -1,5 +1,6 @@
 import { UIID } from '#frame/screens/UIID';
-import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemData, isOfKind } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
 import { PetEggType } from '#frame/types/PetEggType';
 import { vell } from '#frame/vell';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
@@ -21,7 +22,7 @@ export function takePreviewGifts(): boolean {
 export function giveFirstPet(seen: () => void): boolean {
   if (PetDataManager.getInstance().Data.petList.length > 0) return false;
   const pet = GameItemManager.instance.GetPetById(FIRST_PET);
-  if (!pet) return false;
+  if (!isOfKind(pet, GameItemType.Pet)) return false;
   GameItemManager.instance.AddGameItem(pet);
   vell.gui.open(UIID.UIPetDrawCard, [pet], {
     onAdded: node => node.getComponent('UIPetDrawCard').ShowPet(PetEggType.Primary, [pet], seen),

@@ -1,6 +1,6 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Pet } from '#frame/types/GameItemData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { refuse } from '#hub/notices';
 import { held, spend } from '#hub/props';
@@ -21,11 +21,11 @@ export class Cultivation {
 
   private readonly pets = PetDataManager.getInstance();
 
-  constructor(private readonly pet: GameItemData) {}
+  constructor(private readonly pet: Pet) {}
 
   /** Passives that the pet can have. */
   get places(): number {
-    return starBand(this.pet.petInDetailData!.petStar).Hurdle;
+    return starBand(this.pet.petInDetailData.petStar).Hurdle;
   }
 
   /** Pills for each cultivation, and pet locks for the locked passives. */
@@ -38,7 +38,7 @@ export class Cultivation {
 
   /** Locks a passive or lets it go. One at least has to stay free. */
   toggleLock(place: number): boolean {
-    if (!this.pet.petInDetailData!.washSkillIdList[place]) return refuse('CultivateItem_r_2');
+    if (!this.pet.petInDetailData.washSkillIdList[place]) return refuse('CultivateItem_r_2');
     if (this.locked.delete(place)) return true;
     if (this.locked.size >= this.places - 1) return refuse('UIPetCultivate_t_1');
     this.locked.add(place);
@@ -71,7 +71,7 @@ export class Cultivation {
     const { pets, pet, places, locked } = this;
     const level = pet_star_gl_info.get(pets.Data.cultivateLevel)!;
     const weights = QUALITIES.map(quality => StringExtension.ToFloat(qualityText(level, quality)));
-    const kept = [...locked].map(place => pet.petInDetailData!.washSkillIdList[place].skillId);
+    const kept = [...locked].map(place => pet.petInDetailData.washSkillIdList[place].skillId);
     pets.GetRandomPassivitySkillByRate(weights, places, kept).forEach((passive, place) => {
       if (!locked.has(place)) pets.ReplacePetPassivitySkill(pet, passive, place);
     });

@@ -4,7 +4,7 @@ import { IDataBase } from '#frame/saving/IDataBase';
 import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { PetSkillParam } from '#frame/types/effectValues';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemData, type Pet } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import type { PetPassivitySkillData, PetSkillData } from '#frame/types/PetInDetailData';
 import { RandomExtension } from '#frame/util/RandomExtension';
@@ -23,7 +23,7 @@ export const FIRST_PET = 2;
 
 export class PetData extends IDataBase {
   /** The player's pets, one of each kind. */
-  petList: GameItemData[] = [];
+  petList: Pet[] = [];
   /** The pet at the hero's side; 0 while there is none. */
   goFightPetId = 0;
   /** How well the player knows how to cultivate pets: one level for all of them. */
@@ -47,7 +47,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
   // ---- which pets --------------------------------------------------------------------------------------------------
 
   /** A second pet of a kind turns into fragments; the very first one goes into battle at once. */
-  AddPet(pet: GameItemData, notify = true): void {
+  AddPet(pet: Pet, notify = true): void {
     if (this.IsNewOnePet(pet.id)) this.Data.petList.push(pet);
     else {
       const { Chip_ID, Chip } = pet_tj_info.get(pet.id)!;
@@ -58,7 +58,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
     if (notify) vell.message.dispatchEvent(GameEvent.Event_AddPet);
   }
 
-  GetPetById(id: number): GameItemData | null {
+  GetPetById(id: number): Pet | null {
     return this.Data.petList.find(pet => pet.id === id) ?? null;
   }
 
@@ -83,18 +83,18 @@ export class PetDataManager extends DataManagerBase<PetData> {
 
   // ---- levels and stars: whoever calls this has taken the price ----------------------------------------------------
 
-  LevelUpPet(pet: GameItemData): void {
-    pet.petInDetailData!.petLevel++;
+  LevelUpPet(pet: Pet): void {
+    pet.petInDetailData.petLevel++;
     this.raised(pet);
   }
 
-  StarUpPet(pet: GameItemData): void {
-    pet.petInDetailData!.petStar++;
+  StarUpPet(pet: Pet): void {
+    pet.petInDetailData.petStar++;
     this.raised(pet);
   }
 
-  ResetPetLevel(pet: GameItemData): void {
-    pet.petInDetailData!.petLevel = 1;
+  ResetPetLevel(pet: Pet): void {
+    pet.petInDetailData.petLevel = 1;
     if (this.IsGoFightPet(pet.id)) this.raised(pet);
     else this.Save();
   }
@@ -103,7 +103,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
   GetPetLevelAddById(id: number): AdditionInfo[] | null {
     const pet = this.GetPetById(id);
     if (!pet) return null;
-    const { petLevel } = pet.petInDetailData!;
+    const { petLevel } = pet.petInDetailData;
     const band = levelBand(petLevel);
     const kind = pet_tj_info.get(id)!;
     const factor = StringExtension.ToFloat(qualityText(band, pet.quality) ?? '1');
@@ -117,10 +117,10 @@ export class PetDataManager extends DataManagerBase<PetData> {
   // ---- skills ------------------------------------------------------------------------------------------------------
 
   /** A pet learns to use its skills one after the other, as it grows up. */
-  IsPetSkillUnlock({ skillId }: PetSkillData, { petInDetailData }: GameItemData): boolean {
+  IsPetSkillUnlock({ skillId }: PetSkillData, { petInDetailData }: Pet): boolean {
     const row = pet_tj_skill_info.get(skillId);
     if (!row) vell.log.error(`没有找到宠物技能，ID:${skillId}`);
-    return !!row && levelBand(petInDetailData!.petLevel).Skill >= row.Skill_Pos;
+    return !!row && levelBand(petInDetailData.petLevel).Skill >= row.Skill_Pos;
   }
 
   /** What a skill does at its level. */
@@ -166,8 +166,8 @@ export class PetDataManager extends DataManagerBase<PetData> {
     });
   }
 
-  ReplacePetPassivitySkill(pet: GameItemData, passive: PetPassivitySkillData, slot: number): void {
-    pet.petInDetailData!.washSkillIdList[slot] = passive;
+  ReplacePetPassivitySkill(pet: Pet, passive: PetPassivitySkillData, slot: number): void {
+    pet.petInDetailData.washSkillIdList[slot] = passive;
     this.raised(pet);
   }
 
@@ -210,7 +210,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
     RoleDataManager.getInstance().markBattlePropertyDirty();
   }
 
-  private raised(pet: GameItemData): void {
+  private raised(pet: Pet): void {
     if (this.IsGoFightPet(pet.id)) RoleDataManager.getInstance().markBattlePropertyDirty();
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);

@@ -2,7 +2,7 @@ import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Pet } from '#frame/types/GameItemData';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
@@ -20,8 +20,8 @@ import { PetDataManager } from './PetDataManager';
 export const SNACK = 27;
 export const PEARL = 26;
 
-export function levelUpPet(pet: GameItemData, done: () => void): boolean {
-  const { Up_1: snacks, Up_2: pearls } = levelBand(pet.petInDetailData!.petLevel);
+export function levelUpPet(pet: Pet, done: () => void): boolean {
+  const { Up_1: snacks, Up_2: pearls } = levelBand(pet.petInDetailData.petLevel);
   if (held(SNACK) < snacks) return offerMaterial(BuyMaterialType.PetUpgrade, done);
   if (held(PEARL) < pearls) return offerMaterial(BuyMaterialType.PetAdvance, done);
   spend(SNACK, snacks);
@@ -30,8 +30,8 @@ export function levelUpPet(pet: GameItemData, done: () => void): boolean {
   return true;
 }
 
-export function starUpPet(pet: GameItemData): boolean {
-  const { petStar } = pet.petInDetailData!;
+export function starUpPet(pet: Pet): boolean {
+  const { petStar } = pet.petInDetailData;
   const fragment = pet_tj_info.get(pet.id)!.Chip_ID;
   const price = starBand(petStar).Fragment;
   if (held(fragment) < price) return refuse('UIPet_t_1');
@@ -41,11 +41,11 @@ export function starUpPet(pet: GameItemData): boolean {
   return true;
 }
 
-export function resetPetLevel(pet: GameItemData, done: () => void): boolean {
-  if (pet.petInDetailData!.petLevel <= 1) return refuse('UIPet_t_3');
+export function resetPetLevel(pet: Pet, done: () => void): boolean {
+  if (pet.petInDetailData.petLevel <= 1) return refuse('UIPet_t_3');
   SDKManager.showVideo(VideoType.resetPetLevel, () => {
     let [snacks, pearls] = [0, 0];
-    for (let level = 1; level < pet.petInDetailData!.petLevel; level++) {
+    for (let level = 1; level < pet.petInDetailData.petLevel; level++) {
       snacks += levelBand(level).Up_1;
       pearls += levelBand(level).Up_2;
     }
@@ -57,7 +57,7 @@ export function resetPetLevel(pet: GameItemData, done: () => void): boolean {
   return true;
 }
 
-export function takePetAlong({ id }: GameItemData): void {
+export function takePetAlong({ id }: Pet): void {
   PetDataManager.getInstance().SetGoFightPet(id);
   vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
 }

@@ -6,7 +6,7 @@ import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { RoleSkinSkillEffectValue } from '#frame/types/effectValues';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Partner } from '#frame/types/GameItemData';
 import { RedPointType } from '#frame/types/RedPointType';
 import type { SkinData, SkinSkillData } from '#frame/types/SkinData';
 import { SkinUnlockCondition } from '#frame/types/SkinUnlockCondition';
@@ -25,7 +25,7 @@ import { SOUL_CRYSTAL } from './materials';
 
 export class RoleSkinData extends IDataBase {
   /** The partners that have joined; the partner screen sorts them. */
-  haveSkinList: GameItemData[] = [];
+  haveSkinList: Partner[] = [];
   /** Who goes into battle; 0 until the first start has given the player his first partner. */
   usedSkinId = 0;
   /** Who went into the last battle. */
@@ -49,7 +49,7 @@ const PROGRESS: Partial<Record<SkinUnlockCondition, () => number>> = {
 };
 
 const highest = (growth: 'skinLevel' | 'skinStar') =>
-  Math.max(0, ...RoleSkinDataManager.getInstance().Data.haveSkinList.map(({ skinData }) => skinData![growth]));
+  Math.max(0, ...RoleSkinDataManager.getInstance().Data.haveSkinList.map(({ skinData }) => skinData[growth]));
 
 /** The hero's partners: who has joined, who goes into battle, and how far each has been raised. */
 export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
@@ -59,7 +59,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
 
   // ---- who has joined ----------------------------------------------------------------------------------------------
 
-  GetSkinById(id: number | string): GameItemData | null {
+  GetSkinById(id: number | string): Partner | null {
     return this.Data.haveSkinList.find(partner => partner.id === Number(id)) ?? null;
   }
 
@@ -67,7 +67,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     return skin_info.getAll().every(row => this.GetSkinById(row.ID));
   }
 
-  AddSkin(partner: GameItemData): void {
+  AddSkin(partner: Partner): void {
     if (!this.GetSkinById(partner.id)) {
       this.Data.haveSkinList.push(partner);
       this.Save();
@@ -120,31 +120,31 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   // ---- levels and stars --------------------------------------------------------------------------------------------
 
   /** Soul crystals for the next level. */
-  GetLevelUpSkinCostCount(row: skin_info, { skinData }: GameItemData): number {
-    return crystalsForLevel(row, skinData!.skinLevel);
+  GetLevelUpSkinCostCount(row: skin_info, { skinData }: Partner): number {
+    return crystalsForLevel(row, skinData.skinLevel);
   }
 
-  LevelUpSkin(partner: GameItemData): void {
-    partner.skinData!.skinLevel++;
+  LevelUpSkin(partner: Partner): void {
+    partner.skinData.skinLevel++;
     this.RefreshSkinAcquired();
     this.raised(partner);
   }
 
   /** Fragments for the next star; 0 when he has all. */
-  GetStarUpFragmentCount({ id, skinData }: GameItemData): number {
-    const { skinStar } = skinData!;
+  GetStarUpFragmentCount({ id, skinData }: Partner): number {
+    const { skinStar } = skinData;
     return skinStar < MOST_STARS ? skin_info.get(id)![`Start_${(skinStar + 1) as 2}`] : 0;
   }
 
-  StarUpSkin(partner: GameItemData): void {
-    partner.skinData!.skinStar++;
+  StarUpSkin(partner: Partner): void {
+    partner.skinData.skinStar++;
     this.RefreshSkinAcquired();
     this.RefreshActivatedSkinSkill(partner);
     this.raised(partner);
   }
 
-  ResetSkinLevel(partner: GameItemData): void {
-    partner.skinData!.skinLevel = 1;
+  ResetSkinLevel(partner: Partner): void {
+    partner.skinData.skinLevel = 1;
     if (this.isUsed(partner)) {
       RoleDataManager.getInstance().markBattlePropertyDirty();
       vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
@@ -157,7 +157,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     const partner = this.GetSkinById(id);
     if (!partner) return null;
     const { LV_up_atk, LV_up_def, LV_up_hp } = skin_info.get(id)!;
-    const { skinLevel } = partner.skinData!;
+    const { skinLevel } = partner.skinData;
     return [
       new AdditionInfo(AdditionType.Attack, skinLevel * LV_up_atk),
       new AdditionInfo(AdditionType.Defense, skinLevel * LV_up_def),
@@ -181,8 +181,8 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   }
 
   /** Whether a partner can have a level or a star. */
-  canRaise(partner: GameItemData): boolean {
-    const { isActivated, skinStar, skinLevel } = partner.skinData!;
+  canRaise(partner: Partner): boolean {
+    const { isActivated, skinStar, skinLevel } = partner.skinData;
     const row = skin_info.get(partner.id)!;
     const canHaveStar = skinStar < MOST_STARS && held(row.Start_ID) >= this.GetStarUpFragmentCount(partner);
     const canHaveLevel = skinLevel < row.LV_Max && held(SOUL_CRYSTAL) >= this.GetLevelUpSkinCostCount(row, partner);
@@ -192,7 +192,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   // ---- skills ------------------------------------------------------------------------------------------------------
 
   /** Skills awake with the partner's stars, and never sleep again. */
-  RefreshActivatedSkinSkill(partner: GameItemData): void {
+  RefreshActivatedSkinSkill(partner: Partner): void {
     for (const skill of this.GetActivatedSkinSkillListBySkinItemData(partner)) skill.isActivated = true;
     this.Save();
   }
@@ -236,8 +236,8 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   /** When the partner screen opens: partners of older versions of the game get the skills that they lack. */
   RefreshSkinWithoutSkill(): void {
     for (const partner of this.Data.haveSkinList) {
-      const skinData = partner.skinData!;
-      const skills = GameItemManager.instance.SkinToSkinFragment(partner.id, true).skinData!.skinSkillDataList;
+      const skinData = partner.skinData;
+      const skills = GameItemManager.instance.SkinToSkinFragment(partner.id, true).skinData.skinSkillDataList;
       const known = skinData.skinSkillDataList ?? [];
       if (known.length === skills.length) continue;
       skinData.skinSkillDataList = skills.map((skill, i) => ({ ...skill, ...known[i] }));
@@ -252,11 +252,11 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     RoleDataManager.getInstance().markBattlePropertyDirty();
   }
 
-  private isUsed({ id }: GameItemData): boolean {
+  private isUsed({ id }: Partner): boolean {
     return id === this.Data.usedSkinId;
   }
 
-  private raised(partner: GameItemData): void {
+  private raised(partner: Partner): void {
     if (this.isUsed(partner)) RoleDataManager.getInstance().markBattlePropertyDirty();
     this.Save();
     RedPointManager.instance.updateRedPointEvent(RedPointType.Role, RedPointType.Skin);

@@ -5,7 +5,7 @@ import { UIID } from '#frame/screens/UIID';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
 import { CollectionAddition, HeroSkillData } from '#frame/types/effectValues';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemData, type Spell } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GuideType } from '#frame/types/GuideType';
 import { RedPointType } from '#frame/types/RedPointType';
@@ -22,7 +22,7 @@ import { daoism_skill_info } from '#tables/daoism_skill_info';
 
 export class RoleTaoistMagicData extends IDataBase {
   /** The spells that the hero knows. */
-  haveTaoistMagic: GameItemData[] = [];
+  haveTaoistMagic: Spell[] = [];
   /** Fragments by spell. */
   taoistMagicMaterial: Record<number, number> = {};
   /** Materials for a better quality, one kind for each spell at most. */
@@ -87,21 +87,20 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
     return isShown;
   }
 
-  AddTaoistMagic(spell: GameItemData): void {
+  AddTaoistMagic(spell: Spell): void {
     this.Data.haveTaoistMagic.push(spell);
     RoleDataManager.getInstance().markBattlePropertyDirty();
     this.changed(NewTaoistMagic);
   }
 
   /** A spell as it is learned; it also stands for one that the hero doesn't know. */
-  GenerateBaseTaoistMagicById(id: number): GameItemData | null {
+  GenerateBaseTaoistMagicById(id: number): Spell | null {
     if (!rowOf(id)) return null;
-    const spell = GameItemData.of(GameItemType.TaoistMagic, Number(id), 0, 1);
-    spell.taoistMagicData = fill(new TaoistMagicData(), { magicLevel: 1, isActivated: true });
-    return spell;
+    const taoistMagicData = fill(new TaoistMagicData(), { magicLevel: 1, isActivated: true });
+    return Object.assign(GameItemData.of(GameItemType.TaoistMagic, Number(id), 0, 1), { taoistMagicData });
   }
 
-  GetTaoistMagicById(id: number | string): GameItemData | null {
+  GetTaoistMagicById(id: number | string): Spell | null {
     return this.Data.haveTaoistMagic.find(spell => spell.id === Number(id)) ?? null;
   }
 
@@ -148,15 +147,15 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
   }
 
   /** Fragments for the next level. */
-  GetTaoistMagicUpgradeNeedMaterial({ id, taoistMagicData }: GameItemData): number {
+  GetTaoistMagicUpgradeNeedMaterial({ id, taoistMagicData }: Spell): number {
     const row = rowOf(id);
     if (!row) return 0;
-    return row.UP_cs + Math.floor((taoistMagicData!.magicLevel - 1) / row.UP_lv) * row.UP_sl;
+    return row.UP_cs + Math.floor((taoistMagicData.magicLevel - 1) / row.UP_lv) * row.UP_sl;
   }
 
   /** Whoever calls this has taken the fragments. */
-  AddTaoistMagicLevel(spell: GameItemData): void {
-    spell.taoistMagicData!.magicLevel++;
+  AddTaoistMagicLevel(spell: Spell): void {
+    spell.taoistMagicData.magicLevel++;
     RoleDataManager.getInstance().markBattlePropertyDirty();
     vell.message.dispatchEvent(GameEvent.Event_PropTotalAttrChange);
     vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
@@ -196,7 +195,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
   }
 
   /** Whoever calls this has taken the material. */
-  TaoistMagicAdvancement(spell: GameItemData, quality: number): void {
+  TaoistMagicAdvancement(spell: Spell, quality: number): void {
     spell.quality = quality;
     RoleDataManager.getInstance().markBattlePropertyDirty();
     vell.message.dispatchEvent(GameEvent.Event_PropEquipChange);
@@ -213,10 +212,10 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
   // ---- what goes into battle ---------------------------------------------------------------------------------------
 
   /** The spell takes the place of the one that its group had there. */
-  SetPutOnTaoistMagic(group: number, spell: GameItemData): void {
+  SetPutOnTaoistMagic(group: number, spell: Spell): void {
     const before = this.GetTaoistMagicById(this.Data.putOnTaoistMagicIds[group]);
-    if (before) before.taoistMagicData!.isPutOn = false;
-    spell.taoistMagicData!.isPutOn = true;
+    if (before) before.taoistMagicData.isPutOn = false;
+    spell.taoistMagicData.isPutOn = true;
     this.Data.putOnTaoistMagicIds[group] = spell.id;
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_PropEquipChange);
@@ -225,7 +224,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
 
   ClearPutOnTaoistMagic(): void {
     this.Data.putOnTaoistMagicIds = {};
-    for (const { taoistMagicData } of this.Data.haveTaoistMagic) taoistMagicData!.isPutOn = false;
+    for (const { taoistMagicData } of this.Data.haveTaoistMagic) taoistMagicData.isPutOn = false;
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_PropEquipChange);
   }
@@ -267,7 +266,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
     const spell = this.GetTaoistMagicById(id);
     if (!spell) vell.log.warn(`没有找到道术数据，ID:${id}`);
     if (!row || !spell) return new CollectionAddition();
-    const { magicLevel } = spell.taoistMagicData!;
+    const { magicLevel } = spell.taoistMagicData;
     return fill(new CollectionAddition(), {
       attackAddition: row.LV_atk * magicLevel,
       defenseAddition: row.LV_def * magicLevel,

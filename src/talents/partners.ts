@@ -1,7 +1,7 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import { BuyMaterialType } from '#frame/types/BuyMaterialType';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Partner } from '#frame/types/GameItemData';
 import type { SkinSkillData } from '#frame/types/SkinData';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse, tell } from '#hub/notices';
@@ -16,11 +16,11 @@ import { crystalsForLevel, MOST_STARS, RoleSkinDataManager } from './RoleSkinDat
  * shown anew: after a reset, or when the offer of a missing material is closed.
  */
 
-export function levelUpPartner(partner: GameItemData, done: () => void): boolean {
+export function levelUpPartner(partner: Partner, done: () => void): boolean {
   const partners = RoleSkinDataManager.getInstance();
   const row = skin_info.get(partner.id)!;
-  if (!partner.skinData!.isActivated) return refuse('UISkin_n_7');
-  if (partner.skinData!.skinLevel >= row.LV_Max) return refuse('UISkin_n_8');
+  if (!partner.skinData.isActivated) return refuse('UISkin_n_7');
+  if (partner.skinData.skinLevel >= row.LV_Max) return refuse('UISkin_n_8');
   const price = partners.GetLevelUpSkinCostCount(row, partner);
   if (held(SOUL_CRYSTAL) < price) return offerMaterial(BuyMaterialType.PartnerUpgrade, done);
   spend(SOUL_CRYSTAL, price);
@@ -28,28 +28,28 @@ export function levelUpPartner(partner: GameItemData, done: () => void): boolean
   return true;
 }
 
-export function starUpPartner(partner: GameItemData): boolean {
+export function starUpPartner(partner: Partner): boolean {
   const partners = RoleSkinDataManager.getInstance();
-  if (!partner.skinData!.isActivated) return refuse('UISkin_n_9');
-  if (partner.skinData!.skinStar >= MOST_STARS) return refuse('UISkin_n_10');
+  if (!partner.skinData.isActivated) return refuse('UISkin_n_9');
+  if (partner.skinData.skinStar >= MOST_STARS) return refuse('UISkin_n_10');
   const fragment = skin_info.get(partner.id)!.Start_ID;
   if (!spend(fragment, partners.GetStarUpFragmentCount(partner))) return refuse('UISkin_t_1');
   partners.StarUpSkin(partner);
   return true;
 }
 
-export function takePartnerAlong({ id, skinData }: GameItemData): boolean {
-  if (!skinData!.isActivated) return refuse('UISkin_n_11');
+export function takePartnerAlong({ id, skinData }: Partner): boolean {
+  if (!skinData.isActivated) return refuse('UISkin_n_11');
   RoleSkinDataManager.getInstance().SetUsedSkin(id);
   return true;
 }
 
-export function resetPartnerLevel(partner: GameItemData, done: () => void): boolean {
-  if (partner.skinData!.skinLevel <= 1) return refuse('UISkin_n_12');
+export function resetPartnerLevel(partner: Partner, done: () => void): boolean {
+  if (partner.skinData.skinLevel <= 1) return refuse('UISkin_n_12');
   SDKManager.showVideo(VideoType.resetSkinLevel, () => {
     const row = skin_info.get(partner.id)!;
     let spent = 0;
-    for (let level = 1; level < partner.skinData!.skinLevel; level++) spent += crystalsForLevel(row, level);
+    for (let level = 1; level < partner.skinData.skinLevel; level++) spent += crystalsForLevel(row, level);
     GameItemManager.instance.AddGameItem(refund(SOUL_CRYSTAL, spent), true);
     RoleSkinDataManager.getInstance().ResetSkinLevel(partner);
     done();

@@ -1,11 +1,11 @@
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Spell } from '#frame/types/GameItemData';
 import { refuse, tell } from '#hub/notices';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleTaoistMagicDataManager } from './RoleTaoistMagicDataManager';
 
 /** What the player does with a spell that he knows. */
 
-export function levelUpSpell(spell: GameItemData): boolean {
+export function levelUpSpell(spell: Spell): boolean {
   const magic = RoleTaoistMagicDataManager.getInstance();
   const price = magic.GetTaoistMagicUpgradeNeedMaterial(spell);
   if (!magic.UseTaoistMagicMaterial(spell.id, price)) return refuse('UIPropProperty_n_1');
@@ -15,7 +15,7 @@ export function levelUpSpell(spell: GameItemData): boolean {
 }
 
 /** The spell becomes as good as the material is. */
-export function advanceSpell(spell: GameItemData): boolean {
+export function advanceSpell(spell: Spell): boolean {
   const magic = RoleTaoistMagicDataManager.getInstance();
   if (!magic.IsTaoistMagicCanAdvancement(spell)) return refuse('UIPropProperty_n_5');
   const material = magic.GetHaveAdvancementMaterialCount(spell.id)!;
@@ -25,8 +25,8 @@ export function advanceSpell(spell: GameItemData): boolean {
   return true;
 }
 
-export function takeSpellAlong(spell: GameItemData): boolean {
-  if (spell.taoistMagicData!.isPutOn) return refuse('UIPropProperty_n_3');
+export function takeSpellAlong(spell: Spell): boolean {
+  if (spell.taoistMagicData.isPutOn) return refuse('UIPropProperty_n_3');
   RoleTaoistMagicDataManager.getInstance().SetPutOnTaoistMagic(daoism_info.get(spell.id)!.Type, spell);
   tell('UIPropProperty_n_4');
   return true;

@@ -72,7 +72,7 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
       for (const [worth, quality] of [[10], [10, 3], [40, 2]]) piece(EquipType.Glove, worth, { quality });
     },
     learned: () => [
-      gear().Data.haveEquipList.map(({ quality, equipData }) => [quality, equipData!.equipEnhanceLevel]),
+      gear().Data.haveEquipList.map(({ quality, equipData }) => [quality, equipData.equipEnhanceLevel]),
       [[2, 1]],
     ],
   },
@@ -165,7 +165,7 @@ test.each([
   });
   await game.run(0.5);
   expect(await follow(game)).toHaveLength(4);
-  const pieces = gear().Data.haveEquipList.map(({ equipData }) => equipData!);
+  const pieces = gear().Data.haveEquipList.map(({ equipData }) => equipData);
   expect(pieces.filter(({ isApparel }) => isApparel).map(piece => piece.equipMainEntry.entryValue)).toEqual(worn);
 });
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { EquipType } from '#frame/types/EquipData';
-import { GameItemData } from '#frame/types/GameItemData';
+import { type Equipment, GameItemData, type Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { decomposeBatch, decomposeEquips, decomposeWeapon, decomposeWorseEquips } from '#hero/decomposition';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -15,15 +15,15 @@ const store = () => RoleEquipDataManager.getInstance();
 const items = () => GameItemManager.instance;
 
 /** A piece that the hero has, with this much attack. */
-function given(type: EquipType, attack: number, stage = 0, level = 1): GameItemData {
+function given(type: EquipType, attack: number, stage = 0, level = 1): Equipment {
   const piece = items().GetEquipByQualityTypeStageLevel(2, type, stage, level);
-  piece.equipData!.equipMainEntry = { entryType: 1, entryValue: attack };
-  piece.equipData!.equipEntryList = [];
+  piece.equipData.equipMainEntry = { entryType: 1, entryValue: attack };
+  piece.equipData.equipEntryList = [];
   store().AddRoleEquip(piece);
   return piece;
 }
 
-function weapon(quality: number, id = 1): GameItemData {
+function weapon(quality: number, id = 1): Weapon {
   const item = items().GetWeaponOrMagicByQualityAndTypeAndId(quality, id)!;
   store().AddRoleWeapon(item);
   return item;
@@ -64,7 +64,7 @@ describe('equipment', () => {
   it('gives back its gems and most of the gold when it is broken down, once', () => {
     const piece = given(EquipType.Ring, 10);
     const gem = GameItemData.of(GameItemType.Gem, 1, 1, 3);
-    Object.assign(piece.equipData!, {
+    Object.assign(piece.equipData, {
       equipEnhanceLevel: 3,
       equipSlotList: [{ isOpen: true, gemData: gem }],
       equipSpiritDataList: [1, 2].map(spiritPos => ({ spiritId: spiritPos, spiritquality: 3, spiritPos })),
@@ -77,7 +77,7 @@ describe('equipment', () => {
     const copy = items().roleClone(piece);
     expect([decomposeEquips([copy]), decomposeEquips([piece]), decomposeEquips([piece])]).toEqual([false, true, false]);
     expect(PlayerDataManager.getInstance().Data.gold).toBe(2415 + (tables.equip[1].Money as number));
-    expect(piece.equipData!.equipSlotList[0].gemData).toBe(null);
+    expect(piece.equipData.equipSlotList[0].gemData).toBe(null);
   });
 
   it('that is worse than the worn piece goes in one press, unless it is locked', () => {
@@ -97,8 +97,8 @@ describe('equipment', () => {
     const piece = given(EquipType.Ring, 10);
     const old = piece.equipData as Partial<GameItemData['equipData']> & { isLocked?: boolean };
     old.isLocked = undefined;
-    piece.equipData!.isPerfect = true;
-    expect([store().IsEquipLocked(piece), piece.equipData!.isLocked, piece.equipData!.isPerfect]).toEqual([
+    piece.equipData.isPerfect = true;
+    expect([store().IsEquipLocked(piece), piece.equipData.isLocked, piece.equipData.isPerfect]).toEqual([
       false,
       false,
       true,
@@ -111,7 +111,7 @@ describe('weapons', () => {
     store().DefaultEquipWeapon();
     store().DefaultEquipWeapon();
     const [sword] = store().GetCurrentWeapons();
-    expect([store().GetCurrentWeapons().length, sword.id, sword.quality, sword.weaponData!.isPutOn]).toEqual([
+    expect([store().GetCurrentWeapons().length, sword.id, sword.quality, sword.weaponData.isPutOn]).toEqual([
       1,
       2,
       1,
@@ -226,6 +226,6 @@ describe('weapons', () => {
     for (const worn of [sword, talisman]) store().PutOnWeapon(worn);
     expect(store().WeaponSynthesisRedPoint()).toBe(false);
     weapon(2, 4);
-    expect([store().WeaponSynthesisRedPoint(), spare.weaponData!.isPutOn]).toEqual([true, false]);
+    expect([store().WeaponSynthesisRedPoint(), spare.weaponData.isPutOn]).toEqual([true, false]);
   });
 });

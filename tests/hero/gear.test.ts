@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { EquipType } from '#frame/types/EquipData';
 import { EquipEntryType } from '#frame/types/effectKinds';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { rollQuality } from '#hero/gear/rolls';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -70,7 +70,7 @@ describe('worth', () => {
     Type_pf_x_10: 60000,
   };
   const weapon = (quality: number, fluctuationValue: number) =>
-    ({ id: 1, quality, weaponData: { fluctuationValue } }) as GameItemData;
+    ({ id: 1, quality, weaponData: { fluctuationValue } }) as Weapon;
   beforeEach(() => startHeadless({ tables: { ...tables, weapon: { 1: { ...tables.weapon[1], ...row, Rating: 3 } } } }));
 
   it.each([
@@ -92,7 +92,7 @@ describe('worth', () => {
   ])('of strengthening to +%i on an attack of %i', (equipEnhanceLevel, entryValue, expected) => {
     const equipMainEntry = { entryType: EquipEntryType.Attack, entryValue };
     const equipData = { equipEnhanceLevel, equipMainEntry, equipFluctuationValue: 0.1 };
-    expect(gear().GetEquipStrengthenAddValue({ equipData } as GameItemData)).toBe(expected);
+    expect(gear().GetEquipStrengthenAddValue({ equipData } as Equipment)).toBe(expected);
   });
 
   it('of a spirit grows with its quality', () => {

@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import type { Bonus } from '#hero/stats/Bonus';
@@ -13,7 +13,7 @@ import { tables } from '#tests/frame/realTables';
 const hero = () => RoleDataManager.getInstance();
 
 /** The hero's stats from these bonuses alone. */
-const from = (after: Bonus[], pieces: GameItemData[] = [], bare = false) =>
+const from = (after: Bonus[], pieces: Equipment[] = [], bare = false) =>
   heroStats({ base: new BattleInfo(), before: [], after, renown: [] }, pieces, bare);
 
 describe('the stats', () => {
@@ -64,9 +64,9 @@ describe('equipment', () => {
   });
 
   /** A glove with attack 100, strengthened once, with an attack gem and a closed socket that holds another. */
-  function glove(...equipSpiritDataList: ReturnType<typeof spirit>[]): GameItemData {
+  function glove(...equipSpiritDataList: ReturnType<typeof spirit>[]): Equipment {
     const piece = GameItemManager.instance.GetEquipByQualityTypeStageLevel(4, EquipType.Glove, 3, 0);
-    Object.assign(piece.equipData!, {
+    Object.assign(piece.equipData, {
       equipMainEntry: { entryType: 1, entryValue: 1000 },
       equipEntryList: [{ entryType: 4, entryValue: 0.05 }],
       equipEnhanceLevel: 1,

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { GemMerging } from '#hero/GemMerging';
@@ -27,7 +27,7 @@ const gold = () => PlayerDataManager.getInstance().Data.gold;
 /** Id, quality and count of every stack. */
 const bag = () => gems().Data.gemList.map(({ id, quality, count }) => [id, quality, count]);
 
-function piece(stage = 0, level = 1): GameItemData {
+function piece(stage = 0, level = 1): Equipment {
   const made = items().GetEquipByQualityTypeStageLevel(2, EquipType.Glove, stage, level);
   store().AddRoleEquip(made);
   return made;
@@ -46,7 +46,7 @@ describe('strengthening', () => {
     const glove = piece();
     give(GameItemType.Gold, 0, 200);
     expect([strengthen(glove), strengthen(glove), strengthen(glove)]).toEqual(['stronger', 'weaker', 'refused']);
-    expect([glove.equipData!.equipEnhanceLevel, gold(), game.toasts]).toEqual([0, 0, ['EquipMessage_n_4']]);
+    expect([glove.equipData.equipEnhanceLevel, gold(), game.toasts]).toEqual([0, 0, ['EquipMessage_n_4']]);
   });
 
   it('ends with the tier', () => {
@@ -55,7 +55,7 @@ describe('strengthening', () => {
     while (!isFullyStrengthened(glove)) strengthen(glove);
     const spent = 1e6 - gold();
     expect([strengthen(glove), 1e6 - gold()]).toEqual(['refused', spent]);
-    expect(glove.equipData!.equipEnhanceLevel).toBe(tables.equip[1].LV_max);
+    expect(glove.equipData.equipEnhanceLevel).toBe(tables.equip[1].LV_max);
   });
 });
 
@@ -63,16 +63,16 @@ describe('sockets', () => {
   it('open in their order, with a chance that the tools pay for', () => {
     start(0.9);
     const glove = piece(3, 0);
-    glove.equipData!.equipSlotList = [1, 2].map(() => ({ isOpen: false, gemData: null }));
+    glove.equipData.equipSlotList = [1, 2].map(() => ({ isOpen: false, gemData: null }));
     give(GameItemType.Prop, 15, 2);
     expect([openSocket(glove), openSocket(glove), openSocket(glove)]).toEqual([true, false, false]);
     expect(game.toasts).toEqual(['Equipinlay_n_4', 'Equipinlay_n_5', 'Equipinlay_n_3']);
-    expect([glove.equipData!.equipSlotList.map(({ isOpen }) => isOpen), held(15)]).toEqual([[true, false], 0]);
+    expect([glove.equipData.equipSlotList.map(({ isOpen }) => isOpen), held(15)]).toEqual([[true, false], 0]);
   });
 
   it('hold one gem of a kind; a replaced gem returns to the bag', () => {
     const glove = piece();
-    glove.equipData!.equipSlotList = [1, 2].map(() => ({ isOpen: true, gemData: null }));
+    glove.equipData.equipSlotList = [1, 2].map(() => ({ isOpen: true, gemData: null }));
     for (const [id, quality] of [
       [1, 3],
       [1, 5],
@@ -96,7 +96,7 @@ describe('sockets', () => {
       [[2, 4]],
     ]);
     choose(0, 1);
-    expect([glove.equipData!.equipSlotList[0].gemData?.quality, bag()]).toEqual([
+    expect([glove.equipData.equipSlotList[0].gemData?.quality, bag()]).toEqual([
       5,
       [
         [1, 3, 1],
@@ -113,9 +113,9 @@ describe('spirits', () => {
     give(GameItemType.Prop, 18, 4);
     outcomes.push(infuseSpirit(glove));
     give(GameItemType.Gold, 0, 4000);
-    outcomes.push(infuseSpirit(glove), rerollSpirit(glove, glove.equipData!.equipSpiritDataList[0]));
+    outcomes.push(infuseSpirit(glove), rerollSpirit(glove, glove.equipData.equipSpiritDataList[0]));
     expect(outcomes).toEqual(['needs stones', 'needs gold', 'done', 'done']);
-    expect([gold(), held(18), glove.equipData!.equipSpiritDataList.map(({ spiritPos }) => spiritPos)]).toEqual([
+    expect([gold(), held(18), glove.equipData.equipSpiritDataList.map(({ spiritPos }) => spiritPos)]).toEqual([
       0,
       0,
       [1],

@@ -43,11 +43,11 @@ describe('a grant', () => {
 
   it('shares nothing with the giver', () => {
     const ring = items().GetEquipByQualityTypeStageLevel(2, EquipType.Ring, 3, 0);
-    ring.equipData!.equipSlotList = [{ isOpen: true, gemData: null }];
+    ring.equipData.equipSlotList = [{ isOpen: true, gemData: null }];
     items().AddGameItem(ring);
-    ring.equipData!.equipSlotList[0].gemData = GameItemData.of(Gem, 1, 1, 1);
+    ring.equipData.equipSlotList[0].gemData = GameItemData.of(Gem, 1, 1, 1);
     const [owned] = RoleEquipDataManager.getInstance().GetAllEquips();
-    expect(owned.equipData!.equipSlotList[0].gemData).toBe(null);
+    expect(owned.equipData.equipSlotList[0].gemData).toBe(null);
   });
 });
 
@@ -94,15 +94,14 @@ describe('makers', () => {
     [0, 60, [0, 55]],
   ])('make a piece for stage %i and level %i of the tier %j', (stage, level, tier) => {
     const { equipData, quality, count } = items().GetEquipByQualityTypeStageLevel(1, EquipType.Glove, stage, level);
-    expect([equipData!.equipStage, equipData!.equipLevel]).toEqual(tier);
-    expect([equipData!.equipType, quality, count]).toEqual([EquipType.Glove, 1, 1]);
+    expect([equipData.equipStage, equipData.equipLevel]).toEqual(tier);
+    expect([equipData.equipType, quality, count]).toEqual([EquipType.Glove, 1, 1]);
   });
 
   it('make perfect pieces better in everything', () => {
     const equip_cz = { 1: { ...tables.equip_cz[1], ATK: 0.1, Type_2: 1 } };
     startHeadless({ tables: { ...tables, equip_cz }, chance: [0] });
-    const { isPerfect, equipMainEntry, equipEntryList } = items().GetEquipByQualityTypeStageLevel(2, 3, 0, 1)
-      .equipData!;
+    const { isPerfect, equipMainEntry, equipEntryList } = items().GetEquipByQualityTypeStageLevel(2, 3, 0, 1).equipData;
     expect([isPerfect, equipMainEntry.entryValue]).toEqual([
       true,
       Math.floor((tables.equip[1].Equip_3 as number) * 1.3),
@@ -113,7 +112,7 @@ describe('makers', () => {
   it('make only melee weapons before the shop is open, and count none of them', () => {
     startHeadless({ tables, chance: [0.99] });
     const { weaponData, count } = items().GetWeaponOrMagicByQuality(3);
-    expect([weaponData!.WeaponCategory, count]).toEqual([1, 0]);
+    expect([weaponData.WeaponCategory, count]).toEqual([1, 0]);
   });
 
   describe('give for a spell chest', () => {
@@ -155,7 +154,7 @@ describe('makers', () => {
 
   it('make partners whose first skill works when they join', () => {
     const { skinData } = items().SkinToSkinFragment(3, true);
-    expect(skinData!.skinSkillDataList).toEqual(
+    expect(skinData.skinSkillDataList).toEqual(
       [3, 11, 19].map((skillId, i) => ({ skillId, skillLevel: 1, isActivated: i === 0 })),
     );
   });

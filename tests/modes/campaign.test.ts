@@ -89,7 +89,7 @@ describe('beaten demons', () => {
   it('give equipment of the quality that chests have at the player’s level', () => {
     const [gold, piece] = map().GetBountyRewardByBoxInfo(chest(1));
     expect([gold.type, gold.count]).toEqual([GameItemType.Gold, 150]);
-    expect([piece.type, piece.quality, piece.equipData!.equipStage]).toEqual([GameItemType.Equip, 2, 0]);
+    expect([piece.type, piece.quality, piece.equipData?.equipStage]).toEqual([GameItemType.Equip, 2, 0]);
   });
 
   it.each([

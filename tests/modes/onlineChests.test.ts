@@ -83,7 +83,7 @@ describe('the equipment in a chest', () => {
     GameDataManager.getInstance().JumpLevel(level);
     RoleDataManager.getInstance().SetRoleLevel(heroLevel);
     const piece = chests().getOpenBoxAward(kind, 1)[1];
-    return [piece.quality, piece.equipData!.equipStage, piece.equipData!.equipLevel];
+    return [piece.quality, piece.equipData?.equipStage, piece.equipData?.equipLevel];
   };
 
   it('follows the campaign level, but is never above the hero', () => {

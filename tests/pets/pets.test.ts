@@ -34,7 +34,7 @@ it('the first pet fights at once; a second of its kind is worth a fragment', () 
   pets().AddPet(GameItemManager.instance.roleClone(first));
   expect([pets().Data.petList.map(({ id }) => id), pets().Data.goFightPetId, held(49)]).toEqual([[2, 5], 2, 1]);
   const strength = hero().GetRoleBattleInfo();
-  pets().GetPetById(5)!.petInDetailData!.petLevel = 40;
+  pets().GetPetById(5)!.petInDetailData.petLevel = 40;
   takePetAlong(pets().GetPetById(5)!);
   expect(hero().GetRoleBattleInfo()).toBeGreaterThan(strength);
 });
@@ -43,7 +43,7 @@ describe('a pet', () => {
   it('adds a share for each level, by its quality', () => {
     const { ATK, DEF, HP } = pet_tj_info.get(1)!;
     const pet = adopt(1);
-    pet.petInDetailData!.petLevel = 10;
+    pet.petInDetailData.petLevel = 10;
     const ratios = pets()
       .GetPetLevelAddById(1)!
       .map(({ ratio }) => ratio);
@@ -56,12 +56,12 @@ describe('a pet', () => {
     const pet = adopt(2);
     giveProp(SNACK, 264);
     while (levelUpPet(pet, nothing));
-    expect([pet.petInDetailData!.petLevel, held(SNACK)]).toEqual([49, 15]);
+    expect([pet.petInDetailData.petLevel, held(SNACK)]).toEqual([49, 15]);
     giveProp(PEARL, 1);
     expect([levelUpPet(pet, nothing), levelUpPet(pet, nothing), held(PEARL)]).toEqual([true, false, 0]);
     resetPetLevel(pet, nothing);
     game.pass(0.1);
-    expect([pet.petInDetailData!.petLevel, held(SNACK), held(PEARL)]).toEqual([1, 212, 1]);
+    expect([pet.petInDetailData.petLevel, held(SNACK), held(PEARL)]).toEqual([1, 212, 1]);
     expect(resetPetLevel(pet, nothing)).toBe(false);
   });
 
@@ -70,14 +70,14 @@ describe('a pet', () => {
     expect(starUpPet(pet)).toBe(false);
     giveProp(49, 5 * (1 + 3 + 5 + 8) + 10);
     while (starUpPet(pet));
-    expect([pet.petInDetailData!.petStar, held(49), game.toasts]).toEqual([20, 10, ['UIPet_t_1', 'UIPet_t_2']]);
+    expect([pet.petInDetailData.petStar, held(49), game.toasts]).toEqual([20, 10, ['UIPet_t_1', 'UIPet_t_2']]);
   });
 
   it('learns its second skill with level 50 and its third with 99; books make them better', () => {
     const pet = adopt(2);
-    const { petSkillList } = pet.petInDetailData!;
+    const { petSkillList } = pet.petInDetailData;
     const awake = [49, 50, 98, 99].map(level => {
-      pet.petInDetailData!.petLevel = level;
+      pet.petInDetailData.petLevel = level;
       return petSkillList.filter(skill => pets().IsPetSkillUnlock(skill, pet)).length;
     });
     expect(awake).toEqual([1, 2, 2, 3]);
@@ -97,8 +97,8 @@ describe('a pet', () => {
 describe('cultivation', () => {
   const grown = (stars: number) => {
     const pet = adopt(2);
-    pet.petInDetailData!.petStar = stars;
-    return { pet, passives: pet.petInDetailData!.washSkillIdList, table: new Cultivation(pet) };
+    pet.petInDetailData.petStar = stars;
+    return { pet, passives: pet.petInDetailData.washSkillIdList, table: new Cultivation(pet) };
   };
 
   it('draws different passives for all places but the locked ones', () => {

@@ -16,7 +16,7 @@ const joined = (partner: number, stars: number, wishes: Parameters<typeof openDu
     prepare() {
       const partners = RoleSkinDataManager.getInstance();
       const item = GameItemManager.instance.SkinToSkinFragment(partner, true);
-      item.skinData!.skinStar = stars;
+      item.skinData.skinStar = stars;
       partners.AddSkin(item);
       partners.SetUsedSkin(partner);
     },

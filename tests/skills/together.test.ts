@@ -24,7 +24,7 @@ async function fight(weapons: number[], partner: number, spells: number[], level
   }
   for (let talent = 1; talent <= 29; talent++) RoleGeniusDataManager.getInstance().AddLitGenius(talent);
   const friend = GameItemManager.instance.SkinToSkinFragment(partner, true);
-  friend.skinData!.skinStar = 5;
+  friend.skinData.skinStar = 5;
   RoleSkinDataManager.getInstance().AddSkin(friend);
   RoleSkinDataManager.getInstance().SetUsedSkin(partner);
   const known = RoleTaoistMagicDataManager.getInstance();

@@ -51,13 +51,13 @@ describe('a partner', () => {
     const before = attack();
     giveProp(CRYSTAL, 23 + 4);
     while (levelUpPartner(partner(1), nothing));
-    expect([partner(1).skinData!.skinLevel, held(CRYSTAL)]).toEqual([11, 4]);
+    expect([partner(1).skinData.skinLevel, held(CRYSTAL)]).toEqual([11, 4]);
     expect(game.opened.at(-1)!.screen).toBe('UIBuyProp');
     // He adds 11 % now, and added 1 % before.
     expect(attack()).toBeGreaterThan(before);
     resetPartnerLevel(partner(1), nothing);
     game.pass(0.1);
-    expect([partner(1).skinData!.skinLevel, held(CRYSTAL), attack()]).toEqual([1, 4 + 19, before]);
+    expect([partner(1).skinData.skinLevel, held(CRYSTAL), attack()]).toEqual([1, 4 + 19, before]);
     expect(resetPartnerLevel(partner(1), nothing)).toBe(false);
   });
 
@@ -67,7 +67,7 @@ describe('a partner', () => {
     [50, 415],
     [100, 2775],
   ])('at level %i gives %i crystals back', (level, back) => {
-    partner(1).skinData!.skinLevel = level;
+    partner(1).skinData.skinLevel = level;
     resetPartnerLevel(partner(1), nothing);
     game.pass(0.1);
     expect(held(CRYSTAL)).toBe(back);
@@ -75,7 +75,7 @@ describe('a partner', () => {
 
   it('wakes his skills with the third and the fifth star', () => {
     giveProp(FRAGMENT, 100);
-    const awake = () => partner(1).skinData!.skinSkillDataList.map(({ isActivated }) => isActivated);
+    const awake = () => partner(1).skinData.skinSkillDataList.map(({ isActivated }) => isActivated);
     const stars = [1, 2, 3, 4, 5].map(star => {
       const skills = awake();
       return [star, skills, starUpPartner(partner(1)), held(FRAGMENT)];
@@ -91,7 +91,7 @@ describe('a partner', () => {
   });
 
   it('who has not joined is refused everything', () => {
-    const stranger = { ...partner(1), id: 4, skinData: { ...partner(1).skinData!, isActivated: false } };
+    const stranger = { ...partner(1), id: 4, skinData: { ...partner(1).skinData, isActivated: false } };
     const tried = [levelUpPartner(stranger, nothing), starUpPartner(stranger), takePartnerAlong(stranger)];
     expect(tried).toEqual([false, false, false]);
     expect(game.toasts).toEqual(['UISkin_n_7', 'UISkin_n_9', 'UISkin_n_11']);
@@ -99,7 +99,7 @@ describe('a partner', () => {
 });
 
 describe('a skill', () => {
-  const skill = () => partner(1).skinData!.skinSkillDataList[0];
+  const skill = () => partner(1).skinData.skinSkillDataList[0];
 
   it('rises for books, does more with every level, and gives four fifths back', () => {
     giveProp(BOOK, 90);
@@ -117,10 +117,10 @@ describe('a skill', () => {
   });
 
   it('that a partner of an old game lacks is given to him', () => {
-    partner(1).skinData!.skinStar = 3;
-    partner(1).skinData!.skinSkillDataList = [{ skillId: 1, skillLevel: 4, isActivated: true }];
+    partner(1).skinData.skinStar = 3;
+    partner(1).skinData.skinSkillDataList = [{ skillId: 1, skillLevel: 4, isActivated: true }];
     partners().RefreshSkinWithoutSkill();
-    expect(partner(1).skinData!.skinSkillDataList).toEqual([
+    expect(partner(1).skinData.skinSkillDataList).toEqual([
       { skillId: 1, skillLevel: 4, isActivated: true },
       { skillId: 9, skillLevel: 1, isActivated: true },
       { skillId: 17, skillLevel: 1, isActivated: false },

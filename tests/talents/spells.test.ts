@@ -49,7 +49,7 @@ describe('a spell', () => {
     [20, 20],
     [21, 30],
   ])('takes, at level %i, %i fragments to the next', (magicLevel, price) => {
-    spell(1).taoistMagicData!.magicLevel = magicLevel;
+    spell(1).taoistMagicData.magicLevel = magicLevel;
     expect(magic().GetTaoistMagicUpgradeNeedMaterial(spell(1))).toBe(price);
   });
 
@@ -96,12 +96,12 @@ describe('a spell', () => {
 
   it('goes into battle in place of another one of its group', () => {
     for (const id of [13, 4, 5, 1]) takeSpellAlong(spell(id));
-    expect([magic().GetAllPutOnTaoistMagic(), spell(4).taoistMagicData!.isPutOn]).toEqual([[1, 5, 13], false]);
+    expect([magic().GetAllPutOnTaoistMagic(), spell(4).taoistMagicData.isPutOn]).toEqual([[1, 5, 13], false]);
     expect(takeSpellAlong(spell(5))).toBe(false);
     game = game.restart();
     expect(magic().GetAllPutOnTaoistMagic()).toEqual([1, 5, 13]);
     magic().ClearPutOnTaoistMagic();
-    expect([magic().GetAllPutOnTaoistMagic(), spell(5).taoistMagicData!.isPutOn]).toEqual([[], false]);
+    expect([magic().GetAllPutOnTaoistMagic(), spell(5).taoistMagicData.isPutOn]).toEqual([[], false]);
   });
 
   it('is new until the player has looked at it', () => {

@@ -22,9 +22,9 @@ export const GROWTH: Record<string, () => number> = {
   'best weapon': () => highest(RoleEquipDataManager.getInstance().GetCurrentWeapons(), ({ quality }) => quality),
   talents: () => RoleGeniusDataManager.getInstance().Data.litGeniusList.length,
   spell: () =>
-    highest(RoleTaoistMagicDataManager.getInstance().Data.haveTaoistMagic, spell => spell.taoistMagicData!.magicLevel),
-  partner: () => highest(RoleSkinDataManager.getInstance().Data.haveSkinList, ({ skinData }) => skinData!.skinLevel),
-  pet: () => highest(PetDataManager.getInstance().Data.petList, pet => pet.petInDetailData!.petLevel),
+    highest(RoleTaoistMagicDataManager.getInstance().Data.haveTaoistMagic, spell => spell.taoistMagicData.magicLevel),
+  partner: () => highest(RoleSkinDataManager.getInstance().Data.haveSkinList, ({ skinData }) => skinData.skinLevel),
+  pet: () => highest(PetDataManager.getInstance().Data.petList, pet => pet.petInDetailData.petLevel),
   relic: () => ChasmDataManager.getInstance().Data.currentLevel,
   tomb: () => TreasureHuntDataManager.getInstance().Data.tier,
   VIP: () => VIPPrivilegeDataManager.getInstance().Data.vipLevel,

@@ -46,7 +46,7 @@ export async function trySpell({ spell, quality, level, device, seed }: SpellTri
 
 function wearOnly(id: number, quality: number): void {
   const magic = RoleTaoistMagicDataManager.getInstance();
-  for (const spell of magic.Data.haveTaoistMagic) spell.taoistMagicData!.isPutOn = false;
+  for (const spell of magic.Data.haveTaoistMagic) spell.taoistMagicData.isPutOn = false;
   magic.Data.putOnTaoistMagicIds = {};
   if (id === 0) return;
   if (!magic.GetTaoistMagicById(id)) magic.AddTaoistMagic(magic.GenerateBaseTaoistMagicById(id)!);

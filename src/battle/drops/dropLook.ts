@@ -1,5 +1,5 @@
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type ByKind, doByKind, type GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GemDataManager } from '#hero/GemDataManager';
 import { equipIconPath } from '#hero/gear/looks';
@@ -17,7 +17,7 @@ interface Look {
   picture: string;
 }
 
-const looks: Partial<Record<GameItemType, (item: GameItemData) => Look>> = {
+const looks: ByKind<Look> = {
   [GameItemType.Gold]: () => ({ glow: 'pz_zi', picture: `${Const.Texture_Common_Icon}ty_icon_5` }),
   [GameItemType.TowerBox]: () => ({ glow: 'pz_zi', picture: `${Const.Texture_Common_Icon}ty_icon_18` }),
   [GameItemType.Equip]: item => ({
@@ -32,7 +32,7 @@ const looks: Partial<Record<GameItemType, (item: GameItemData) => Look>> = {
 };
 
 /** How an item looks while it lies on the ground; nothing for what never drops. */
-export const dropLook = (item: GameItemData): Look => looks[item.type]?.(item) ?? { glow: '', picture: '' };
+export const dropLook = (item: GameItemData): Look => doByKind(looks, item) ?? { glow: '', picture: '' };
 
 /** A core, which is no item yet. */
 export const coreLook: Look = { glow: glowOf(8), picture: `${Const.Texture_PropIcon}icon_prop_dj_93` };

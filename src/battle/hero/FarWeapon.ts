@@ -4,7 +4,7 @@ import { fill } from '#engine/fill';
 import type { Point } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Sprite } from '#engine/visuals/Sprite';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { WeaponType } from '#frame/types/WeaponData';
 import { weaponIconPath } from '#hero/gear/looks';
 import { weapon_info } from '#tables/weapon_info';
@@ -19,12 +19,12 @@ const TILT: Partial<Record<WeaponType, number>> = { [WeaponType.bell]: 45, [Weap
 /** The artifact that floats beside the hero while he fights with his melee weapon. */
 export class FarWeapon extends Component.links({ icon: Sprite }) {
   /** Shows another artifact, or none. */
-  wear(item: GameItemData | null): void {
+  wear(item: Weapon | null): void {
     const { node, icon } = this;
     node.active = item !== null;
     if (!item) return;
     icon.picture = weaponIconPath(weapon_info.get(item.id)!, item.quality);
-    icon.node.angle = TILT[item.weaponData!.WeaponType] ?? 0;
+    icon.node.angle = TILT[item.weaponData.WeaponType] ?? 0;
     icon.node.position = PLACE;
     Engine.running.tweens.stop(node);
     node.y = 0;

@@ -1,5 +1,5 @@
 import { Component } from '#engine/Component';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { wornWeapons } from '#hero/gear/wornWeapons';
 import { FarWeapon } from './FarWeapon';
 import { HeroRoleAnim } from './HeroRoleAnim';
@@ -17,7 +17,7 @@ export class HeroShowRole extends Component.links({
   }
 
   /** With any weapons, as a preview; the artifact floats beside him unless he has drawn it. */
-  UpdateRoleAndWeapon(melee: GameItemData | null, artifact: GameItemData | null, isArtifactDrawn = false): void {
+  UpdateRoleAndWeapon(melee: Weapon | null, artifact: Weapon | null, isArtifactDrawn = false): void {
     this.farWeapon.wear(isArtifactDrawn ? null : artifact);
     this.heroChange.loadWeaponSkinDataByInfo(melee, artifact, () => this.heroChange.updateSkin(isArtifactDrawn));
   }

@@ -4,7 +4,7 @@ import type { Skeleton } from '#engine/skeleton/Skeleton';
 import { ElementType } from '#frame/types/BattleInfo';
 import { HeroState } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
 import { wornWeapons } from '#hero/gear/wornWeapons';
@@ -66,7 +66,7 @@ export class HeroSkinChange extends Component {
   }
 
   /** The same for any weapons. Without a melee weapon the hero holds a wooden sword. */
-  loadWeaponSkinDataByInfo(melee: GameItemData | null, ranged: GameItemData | null, onDone: () => void): void {
+  loadWeaponSkinDataByInfo(melee: Weapon | null, ranged: Weapon | null, onDone: () => void): void {
     let coming = ranged ? 2 : 1;
     const arrive = () => {
       if (--coming === 0) onDone();
@@ -120,8 +120,8 @@ function picturesOf({ type, name, quality, figure }: Shown): string[] {
   );
 }
 
-function shown({ id, quality, weaponData }: GameItemData): Shown {
-  const type = weaponData!.WeaponType;
+function shown({ id, quality, weaponData }: Weapon): Shown {
+  const type = weaponData.WeaponType;
   const element = weapon_info.get(id)?.Type_sx ?? ElementType.None;
   return {
     type,

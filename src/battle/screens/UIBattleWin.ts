@@ -8,7 +8,7 @@ import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { vell } from '#frame/vell';
@@ -110,7 +110,7 @@ const copy = (item: GameItemData) => GameItemManager.instance.roleClone(item);
 
 /** The same once more; of equipment another piece that is as good. */
 function again(item: GameItemData): GameItemData {
-  if (item.type !== GameItemType.Equip) return copy(item);
-  const { equipStage, equipLevel } = item.equipData!;
+  if (!isOfKind(item, GameItemType.Equip)) return copy(item);
+  const { equipStage, equipLevel } = item.equipData;
   return GameItemManager.instance.GetEquipByQualityStageLevel(item.quality, equipStage, equipLevel);
 }

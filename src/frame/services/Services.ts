@@ -6,8 +6,7 @@ import type { TimeScale } from '#engine/time/TimeScale';
 import type { AudioManager } from '#frame/audio/AudioManager';
 import type { HostBridge } from '#frame/platform/HostBridge';
 import type { EffectSingleCase } from '#frame/pools/EffectSingleCase';
-import type { GameItemData } from '#frame/types/GameItemData';
-import type { GameItemType } from '#frame/types/GameItemType';
+import type { ByKind } from '#frame/types/GameItemData';
 import type { RedPointType } from '#frame/types/RedPointType';
 import type { Config } from './Config';
 import type { LanguageService } from './LanguageService';
@@ -16,9 +15,6 @@ import type { Log } from './Log';
 import type { ScreenService } from './ScreenService';
 import type { StorageService } from './StorageService';
 import type { StrengthService } from './StrengthService';
-
-/** Takes an item in. Answering false says that nothing could be granted. */
-export type Take = (item: GameItemData) => unknown;
 
 /** What the facade `vell` offers. */
 export interface Services {
@@ -49,6 +45,9 @@ export interface Services {
   strength: StrengthService;
   /** What lights each badge: any of these. */
   badges: Record<RedPointType, readonly (() => boolean)[]>;
-  /** Who takes each kind of item: keepers get one of their own, whatever the giver does with his; the others only count. */
-  owners: Record<'keepers' | 'counters', Partial<Record<GameItemType, Take>>>;
+  /**
+   * Who takes each kind of item; answering false says that nothing could be granted. Keepers get one of their own, whatever the
+   * giver does with his; the others only count.
+   */
+  owners: Record<'keepers' | 'counters', ByKind<unknown>>;
 }

@@ -26,3 +26,31 @@ export class GameItemData {
     return fill(new GameItemData(), { type, id, count, quality });
   }
 }
+
+export type Equipment = GameItemData & { equipData: EquipData };
+export type Weapon = GameItemData & { weaponData: WeaponData };
+export type Spell = GameItemData & { taoistMagicData: TaoistMagicData };
+export type Pet = GameItemData & { petInDetailData: PetInDetailData };
+export type Partner = GameItemData & { skinData: SkinData };
+
+/** The kinds that have a detail record. */
+interface Detailed {
+  [GameItemType.Equip]: Equipment;
+  [GameItemType.Weapon]: Weapon;
+  [GameItemType.TaoistMagic]: Spell;
+  [GameItemType.Pet]: Pet;
+  [GameItemType.Skin]: Partner;
+}
+type ItemOf<Kind extends GameItemType> = Kind extends keyof Detailed ? Detailed[Kind] : GameItemData;
+
+/** Whether an item is of a kind; the compiler then knows of its detail record. */
+export const isOfKind = <Kind extends GameItemType>(
+  item: GameItemData | null | undefined,
+  kind: Kind,
+): item is ItemOf<Kind> => item?.type === kind;
+
+/** What is done with an item, kind by kind. */
+export type ByKind<Result> = { readonly [Kind in GameItemType]?: (item: ItemOf<Kind>) => Result };
+
+export const doByKind = <Result>(actions: ByKind<Result>, item: GameItemData): Result | undefined =>
+  (actions[item.type] as ((item: GameItemData) => Result) | undefined)?.(item);

@@ -1,4 +1,4 @@
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { held } from '#hub/props';
 import { starsOf } from './tables';
 
@@ -18,14 +18,14 @@ export const STONE = 19;
 /** So many weapons without stars become one. */
 export const TRIPLE = 3;
 
-export const isGoodEnough = ({ quality }: GameItemData, main: GameItemData) =>
+export const isGoodEnough = ({ quality }: Weapon, main: Weapon) =>
   quality === main.quality || (quality >= FIRST_STARRED && quality <= main.quality);
 
-export const isRightKind = ({ id, weaponData }: GameItemData, main: GameItemData) =>
-  main.quality <= LAST_COMMON || (id === main.id && weaponData!.WeaponType === main.weaponData!.WeaponType);
+export const isRightKind = ({ id, weaponData }: Weapon, main: Weapon) =>
+  main.quality <= LAST_COMMON || (id === main.id && weaponData.WeaponType === main.weaponData.WeaponType);
 
 /** Whether a weapon could be made better with the stones that the player has, and with these weapons. */
-export function canFuse(main: GameItemData, others: readonly GameItemData[]): boolean {
+export function canFuse(main: Weapon, others: readonly Weapon[]): boolean {
   if (main.quality >= TOP_WEAPON) return false;
   const materials = others.filter(other => other !== main && isGoodEnough(other, main) && isRightKind(other, main));
   const needed = main.quality >= FIRST_STARRED ? 1 : TRIPLE - 1;

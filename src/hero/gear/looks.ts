@@ -1,7 +1,7 @@
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import type { WeaponType } from '#frame/types/WeaponData';
 import { equip_icon_info } from '#tables/equip_icon_info';
 import type { weapon_info } from '#tables/weapon_info';
@@ -23,21 +23,21 @@ function inBrackets(quality: number, kind: number | null): string {
   return `【${word}·${kind === null ? '' : text(`RoleEquipDataManager_n_${kind}`)}】`;
 }
 
-export function equipName(item: GameItemData): string {
+export function equipName(item: Equipment): string {
   const key = ofSlot(item, 'Type_n_');
   return key && text(key);
 }
 
 /** The bare name of the picture; `equipIconPath` is where it lies. */
-export const equipIcon = (item: GameItemData) => ofSlot(item, 'Type_zb_');
+export const equipIcon = (item: Equipment) => ofSlot(item, 'Type_zb_');
 
-export function equipIconPath(item: GameItemData): string {
+export function equipIconPath(item: Equipment): string {
   const icon = equipIcon(item);
   return icon && Const.Texture_EquipIcon + icon + Const.SpriteFrame;
 }
 
-function ofSlot({ equipData }: GameItemData, column: 'Type_n_' | 'Type_zb_'): string {
-  const { equipStage, equipLevel, equipType } = equipData!;
+function ofSlot({ equipData }: Equipment, column: 'Type_n_' | 'Type_zb_'): string {
+  const { equipStage, equipLevel, equipType } = equipData;
   return findTier(equip_icon_info.getAll(), equipStage, equipLevel)?.[`${column}${equipType as 1}`] ?? '';
 }
 

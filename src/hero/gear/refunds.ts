@@ -1,5 +1,5 @@
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
-import { GameItemData } from '#frame/types/GameItemData';
+import { type Equipment, GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { GameItemManager } from '#hub/GameItemManager';
@@ -19,8 +19,8 @@ const vipBonus = () =>
 const gold = (amount: number) => (amount > 0 ? [GameItemData.of(GameItemType.Gold, 0, amount)] : []);
 
 /** What was put into a piece and comes back: its gems, and most of the gold for strengthening and for spirits. */
-export function investedIn({ equipData }: GameItemData): GameItemData[] {
-  const { equipSlotList, equipEnhanceLevel, equipSpiritDataList } = equipData!;
+export function investedIn({ equipData }: Equipment): GameItemData[] {
+  const { equipSlotList, equipEnhanceLevel, equipSpiritDataList } = equipData;
   const gems = equipSlotList.flatMap(({ gemData }) => gemData ?? []);
   const spirits = equipSpiritDataList.filter(spirit => spirit?.spiritId > 0).length;
   const returned = RETURNED + vipBonus();
@@ -34,10 +34,10 @@ export function investedIn({ equipData }: GameItemData): GameItemData[] {
 }
 
 /** All that breaking down some pieces gives, ready to be shown. */
-export function refundOf(pieces: readonly GameItemData[]): GameItemData[] {
+export function refundOf(pieces: readonly Equipment[]): GameItemData[] {
   const bonus = vipBonus();
   const base = pieces.map(({ equipData }) => {
-    const { Money } = tierOf(equip_info.getAll(), equipData!.equipStage, equipData!.equipLevel);
+    const { Money } = tierOf(equip_info.getAll(), equipData.equipStage, equipData.equipLevel);
     return Math.ceil(Money * (1 + bonus));
   });
   const sum = base.reduce((all, one) => all + one, 0);

@@ -2,7 +2,7 @@ import { fill } from '#engine/fill';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { EquipEntryType } from '#frame/types/effectKinds';
 import { RoleSpiritEffectValue } from '#frame/types/effectValues';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { equip_fl_cz_info } from '#tables/equip_fl_cz_info';
 import { equip_qh_info } from '#tables/equip_qh_info';
@@ -15,13 +15,13 @@ import { qualityFactor, toTwoDecimals } from './tables';
 /** Weapons without a fluctuation of their own count with this one. */
 const COMMON_FLUCTUATION = 0.025;
 
-const fluctuationOf = ({ weaponData }: GameItemData) => {
+const fluctuationOf = ({ weaponData }: Weapon) => {
   const own = weaponData?.fluctuationValue ?? 0;
   return own > 0 ? own : COMMON_FLUCTUATION;
 };
 
 /** The factor on all damage done with a weapon. */
-export function damageFactor(weapon: GameItemData): number {
+export function damageFactor(weapon: Weapon): number {
   const { id, quality } = weapon;
   const row = weapon_info.get(id);
   if (!row) return 0;
@@ -29,7 +29,7 @@ export function damageFactor(weapon: GameItemData): number {
   return (factor ?? 0) * (1 + fluctuationOf(weapon));
 }
 
-export function weaponScore(row: weapon_info | null, weapon: GameItemData): number {
+export function weaponScore(row: weapon_info | null, weapon: Weapon): number {
   if (!row) return 0;
   const { quality } = weapon;
   const plain = quality >= 1 && quality <= 7;
@@ -45,8 +45,8 @@ const STRENGTHENED: Partial<Record<EquipEntryType, 'ATK' | 'DEF' | 'HP'>> = {
 };
 
 /** What strengthening adds to the main entry of a piece. */
-export function strengtheningBonus({ equipData }: GameItemData): number {
-  const { equipEnhanceLevel, equipMainEntry, equipFluctuationValue } = equipData!;
+export function strengtheningBonus({ equipData }: Equipment): number {
+  const { equipEnhanceLevel, equipMainEntry, equipFluctuationValue } = equipData;
   const stat = STRENGTHENED[equipMainEntry.entryType];
   const row = equipEnhanceLevel > 0 && stat ? equip_qh_info.get(equipEnhanceLevel) : null;
   if (!row) return 0;
@@ -71,7 +71,7 @@ export const scaledValue = ({ Type_cs }: equip_fl_cz_info) =>
   (['effectValue1', 'effectValue2', 'effectValue3'] as const)[Type_cs] ?? 'effectValue4';
 
 /** The traits that are awake in a weapon; those that act in battle have a `BattleType`. */
-export function awakeTraits(weapon: GameItemData | null, battleOnly = false): weapon_fw_info[] {
+export function awakeTraits(weapon: Weapon | null, battleOnly = false): weapon_fw_info[] {
   if (!weapon) return [];
   return weapon_fw_info
     .getAll()

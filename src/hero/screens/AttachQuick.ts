@@ -1,7 +1,7 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import {
   infuseSpirit,
@@ -31,26 +31,26 @@ export class AttachQuick extends Component.links({
   resetMoney: RichText,
   propCount2: RichText,
 }) {
-  private equipData!: GameItemData;
+  private piece!: Equipment;
   private screen!: UIEquipInfoInformation;
   /** The chosen place stays chosen, whatever piece is looked at. */
   private chosen = 0;
 
-  UpdateItem(item: GameItemData, screen: UIEquipInfoInformation): void {
-    this.equipData = item;
+  UpdateItem(item: Equipment, screen: UIEquipInfoInformation): void {
+    this.piece = item;
     this.screen = screen;
     this.RefreshAttachQuick();
   }
 
   RefreshAttachQuick(): void {
-    const { equipData, quickGroup, chosen } = this;
-    const spirits = equipData.equipData!.equipSpiritDataList;
+    const { piece, quickGroup, chosen } = this;
+    const spirits = piece.equipData.equipSpiritDataList;
     quickGroup.forEach((row, i) => {
       row.UpdateItem(spirits[i] ?? null, i, this);
       row.SetSelect(i === chosen && !!spirits[i]);
     });
     this.level.text = `Lv${spirits.length}`;
-    this.offer(this.attach, this.attachMoney, this.propCount, infusionPrice(equipData));
+    this.offer(this.attach, this.attachMoney, this.propCount, infusionPrice(piece));
     this.offer(this.reset, this.resetMoney, this.propCount2, spirits[chosen] ? rerollPrice(chosen + 1) : null);
   }
 
@@ -70,11 +70,11 @@ export class AttachQuick extends Component.links({
   }
 
   onResetClick(): void {
-    this.helpOut(rerollSpirit(this.equipData, this.quickGroup[this.chosen].spirit));
+    this.helpOut(rerollSpirit(this.piece, this.quickGroup[this.chosen].spirit));
   }
 
   onAttachClick(): void {
-    this.helpOut(infuseSpirit(this.equipData));
+    this.helpOut(infuseSpirit(this.piece));
   }
 
   private offer(button: ButtonExt, gold: RichText, stones: RichText, price: SpiritPrice | null): void {

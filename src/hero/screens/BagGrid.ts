@@ -4,7 +4,7 @@ import type { AwardItem } from '#hub/widgets/AwardItem';
 import { EquipItemLine } from './EquipItemLine';
 
 /** Fills a cell with what lies in its place; empty places have nothing. */
-export type DrawCell<Cell extends AwardItem> = (cell: Cell, item: GameItemData | null) => void;
+export type DrawCell<Cell extends AwardItem, Item extends GameItemData> = (cell: Cell, item: Item | null) => void;
 
 /** Space before the first row, after the last one, and between two. */
 const GAPS = [8, 8, 10] as const;
@@ -15,7 +15,11 @@ export class BagGrid extends ScrollList {
   columns = 5;
 
   /** Shows items in their order, and empty places up to at least `places`. */
-  show<Cell extends AwardItem>(items: readonly GameItemData[], places: number, draw: DrawCell<Cell>): void {
+  show<Cell extends AwardItem, Item extends GameItemData>(
+    items: readonly Item[],
+    places: number,
+    draw: DrawCell<Cell, Item>,
+  ): void {
     const { columns } = this;
     const lines = Array.from({ length: Math.ceil(Math.max(items.length, places) / columns) }, (_, i) =>
       items.slice(i * columns, (i + 1) * columns),

@@ -3,7 +3,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { equipName, equipQualityName, titleBandPath } from '#hero/gear/looks';
 import { strengtheningBonus } from '#hero/gear/values';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -25,8 +25,8 @@ export class EquipHead extends Component.links({
   levelAstrict: Label,
 }) {
   /** `isOwned`: the hero has this very piece and may lock it. */
-  show(item: GameItemData, isOwned = true): void {
-    const { equipType, equipMainEntry, equipEnhanceLevel, equipStage, equipLevel } = item.equipData!;
+  show(item: Equipment, isOwned = true): void {
+    const { equipType, equipMainEntry, equipEnhanceLevel, equipStage, equipLevel } = item.equipData;
     this.equipItem.UpdateUI(item, isOwned);
     this.equipTypeName.text = equipQualityName(equipType, item.quality);
     this.goodsName.text = equipName(item);

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { decomposeEquips } from '#hero/decomposition';
@@ -24,10 +24,10 @@ export class EquipInfoItem extends Component.links({
   change: ButtonExt,
   putOn: Node,
 }) {
-  private data: GameItemData | null = null;
+  private data: Equipment | null = null;
   private popup!: UIEquipInfoPopup;
 
-  UpdateItem(item: GameItemData, popup: UIEquipInfoPopup): void {
+  UpdateItem(item: Equipment, popup: UIEquipInfoPopup): void {
     this.data = item;
     this.popup = popup;
     this.head.show(item, RoleEquipDataManager.getInstance().HasEquip(item));

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -58,7 +58,7 @@ export class EquipItem extends AwardItem.links({
     this.SetData(item);
     this.setShowInfoAction(() => {
       const { info } = this;
-      if (!info) return;
+      if (!isOfKind(info, GameItemType.Equip)) return;
       vell.gui.open(UIID.UIEquipInfoInformation, info, {
         onAdded: node => node.getComponent('UIEquipInfoInformation').ShowEquipInfo(info),
       });
@@ -71,7 +71,7 @@ export class EquipItem extends AwardItem.links({
 
   /** Whether the hero would be stronger or weaker with this than with what he wears. */
   RefreshArrow(): void {
-    const gain = this.info?.type === GameItemType.Equip ? this.store.CompareWithWorn(this.info) : 0;
+    const gain = isOfKind(this.info, GameItemType.Equip) ? this.store.CompareWithWorn(this.info) : 0;
     this.SetArrow(gain > 0, gain < 0);
   }
 
@@ -121,10 +121,10 @@ export class EquipItem extends AwardItem.links({
 
   OnClickLock(): void {
     const { info, isLocked, store } = this;
-    if (info?.type === GameItemType.Equip) {
+    if (isOfKind(info, GameItemType.Equip)) {
       if (isLocked) store.RemoveLockedEquip(info);
       else store.AddLockedEquip(info);
-    } else if (info?.type === GameItemType.Weapon) {
+    } else if (isOfKind(info, GameItemType.Weapon)) {
       if (isLocked) store.RemoveLockedWeapon(info);
       else store.AddLockedWeapon(info);
     }
@@ -134,8 +134,8 @@ export class EquipItem extends AwardItem.links({
   /** Null for what has no lock. */
   private get isLocked(): boolean | null {
     const { info, store } = this;
-    if (info?.type === GameItemType.Equip) return store.IsEquipLocked(info);
-    return info?.type === GameItemType.Weapon ? store.IsWeaponLocked(info) : null;
+    if (isOfKind(info, GameItemType.Equip)) return store.IsEquipLocked(info);
+    return isOfKind(info, GameItemType.Weapon) ? store.IsWeaponLocked(info) : null;
   }
 
   private get store(): RoleEquipDataManager {

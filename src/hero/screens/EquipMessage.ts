@@ -4,7 +4,7 @@ import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { isFullyStrengthened, nextStrengthening, strengthen } from '#hero/strengthening';
@@ -23,11 +23,11 @@ export class EquipMessage extends Component.links({
   change: ButtonExt,
   changeLabel: Label,
 }) {
-  private equipData!: GameItemData;
+  private piece!: Equipment;
   private screen!: UIEquipInfoInformation;
 
-  UpdateItem(item: GameItemData, screen: UIEquipInfoInformation): void {
-    this.equipData = item;
+  UpdateItem(item: Equipment, screen: UIEquipInfoInformation): void {
+    this.piece = item;
     this.screen = screen;
     this.equipProperty.SetData(item);
     const isDone = isFullyStrengthened(item);
@@ -45,7 +45,7 @@ export class EquipMessage extends Component.links({
   }
 
   OnClickChange(): void {
-    const outcome = strengthen(this.equipData);
+    const outcome = strengthen(this.piece);
     if (outcome !== 'refused') this.screen.PlayIntensifyEffect(outcome === 'stronger');
   }
 }

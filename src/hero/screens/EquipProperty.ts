@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Node } from '#engine/Node';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { fillRows } from '#frame/widgets/fillRows';
 import { AffixItem } from './AffixItem';
 import { GemItem } from './GemItem';
@@ -17,12 +17,12 @@ export class EquipProperty extends Component.links({
   giveQuickTitle: Node,
   giveQuickGroup: Node,
 }) {
-  private shown: GameItemData | null = null;
+  private shown: Equipment | null = null;
 
-  SetData(item: GameItemData): void {
+  SetData(item: Equipment): void {
     if (item !== this.shown) this.scroll.scrollTo(0);
     this.shown = item;
-    const { equipEntryList, equipSlotList, equipSpiritDataList } = item.equipData!;
+    const { equipEntryList, equipSlotList, equipSpiritDataList } = item.equipData;
     const spirits = equipSpiritDataList.filter(spirit => spirit?.spiritId > 0);
     const fillLine = (line: Node, words: readonly [string, string]) => line.getComponent(AffixItem)!.SetData(words);
     fillRows(this.affixGroup, equipEntryList.map(entryWords), `${Const.Prefab_UI_RoleEquip}affixItem`, fillLine);

@@ -5,7 +5,7 @@ import { RichText } from '#engine/visuals/RichText';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
@@ -25,11 +25,11 @@ export class Equipinlay extends Component.links({
   money: RichText,
   change: ButtonExt,
 }) {
-  private equipData!: GameItemData;
+  private piece!: Equipment;
 
-  UpdateItem(item: GameItemData): void {
-    this.equipData = item;
-    const sockets = item.equipData!.equipSlotList;
+  UpdateItem(item: Equipment): void {
+    this.piece = item;
+    const sockets = item.equipData.equipSlotList;
     this.holeNumber.text = `${sockets.filter(({ isOpen }) => isOpen).length}/${sockets.length}`;
     fillRows(this.holeGroup, sockets, `${Const.Prefab_UI_RoleEquip}holeItem`, (row, _, i) =>
       row.getComponent(HoleItem)!.UpdateItem(item, i),
@@ -49,7 +49,7 @@ export class Equipinlay extends Component.links({
 
   /** What comes of it shows at once; the last hammer is gone in any case. */
   OnClickChange(): void {
-    openSocket(this.equipData);
-    this.UpdateItem(this.equipData);
+    openSocket(this.piece);
+    this.UpdateItem(this.piece);
   }
 }

@@ -3,7 +3,7 @@ import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { decomposeBatch, decomposeWorseEquips } from '#hero/decomposition';
@@ -12,7 +12,7 @@ import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { tell } from '#hub/notices';
 import { PropDataManager } from '#hub/PropDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { BagGrid } from './BagGrid';
+import { BagGrid, type DrawCell } from './BagGrid';
 import type { EquipItem } from './EquipItem';
 import { visit } from './visit';
 
@@ -43,7 +43,7 @@ export class HeroBag extends GameComponent.links({
 }) {
   private selectIndex = EQUIPMENT;
   /** What is picked to be broken down together; null while the player isn't picking. */
-  private picked: Set<GameItemData> | null = null;
+  private picked: Set<Equipment> | null = null;
 
   override onLoad(): void {
     const redraw = (tab: number) => () => {
@@ -99,18 +99,18 @@ export class HeroBag extends GameComponent.links({
   private showEquipment(): void {
     const pieces = store().SortRoleEquips(store().GetAllEquips());
     this.capacity.text = `${pieces.length}/${store().maxEquipCount}`;
-    this.draw(pieces, cell => {
+    this.draw(pieces, (cell, piece) => {
       cell.RefreshArrow();
       if (!this.picked) return;
-      cell.SetResolveAll(!!cell.info && this.picked.has(cell.info));
-      cell.setShowInfoAction(() => this.pick(cell));
+      cell.SetResolveAll(!!piece && this.picked.has(piece));
+      cell.setShowInfoAction(() => this.pick(cell, piece));
     });
   }
 
   private showWeapons(): void {
     const weapons = store().SortRoleEquipment(false);
     this.capacity.text = `${weapons.length}/${store().maxWeaponCount}`;
-    this.draw(weapons, cell => cell.SetPutOn(cell.info?.weaponData?.isPutOn ?? false));
+    this.draw(weapons, (cell, weapon) => cell.SetPutOn(!!weapon?.weaponData.isPutOn));
   }
 
   /** The jeweller's tables show the gems in this order, too. */
@@ -124,10 +124,10 @@ export class HeroBag extends GameComponent.links({
     this.draw(propList.sort((a, b) => quality(b) - quality(a) || a.id - b.id));
   }
 
-  private draw(items: readonly GameItemData[], mark: (cell: EquipItem) => void = () => {}): void {
-    this.grid.show<EquipItem>(items, PLACES, (cell, item) => {
+  private draw<Item extends GameItemData>(items: readonly Item[], mark: DrawCell<EquipItem, Item> = () => {}): void {
+    this.grid.show(items, PLACES, (cell: EquipItem, item) => {
       cell.UpdateUI(item);
-      mark(cell);
+      mark(cell, item);
     });
   }
 
@@ -138,22 +138,21 @@ export class HeroBag extends GameComponent.links({
     return decomposeWorseEquips();
   }
 
-  private pickFor(picked: Set<GameItemData> | null): void {
+  private pickFor(picked: Set<Equipment> | null): void {
     if (!picked === !this.picked) return;
     this.picked = picked;
     this.refresh();
   }
 
-  private pick(cell: EquipItem): void {
-    const { info } = cell;
+  private pick(cell: EquipItem, piece: Equipment | null): void {
     const { picked } = this;
-    if (!info || !picked) return;
-    if (store().IsEquipLocked(info)) {
+    if (!piece || !picked) return;
+    if (store().IsEquipLocked(piece)) {
       tell('UIRoleEquip_n_1');
       return;
     }
-    if (!picked.delete(info)) picked.add(info);
-    cell.SetResolveAll(picked.has(info));
+    if (!picked.delete(piece)) picked.add(piece);
+    cell.SetResolveAll(picked.has(piece));
   }
 
   /** The picking ends, whatever comes of it. */

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { factsOf } from '#hub/itemFacts';
@@ -18,13 +18,13 @@ export class HoleItem extends Component.links({
   change: ButtonExt,
   inlay: ButtonExt,
 }) {
-  private piece!: GameItemData;
+  private piece!: Equipment;
   private selectIndex = 0;
 
-  UpdateItem(piece: GameItemData, index: number): void {
+  UpdateItem(piece: Equipment, index: number): void {
     this.piece = piece;
     this.selectIndex = index;
-    const { isOpen, gemData } = piece.equipData!.equipSlotList[index];
+    const { isOpen, gemData } = piece.equipData.equipSlotList[index];
     this.bg.active = isOpen;
     this.shade.active = !isOpen;
     this.awardItem.SetData(gemData);

@@ -8,7 +8,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
@@ -56,14 +56,14 @@ export class UIEquipInfoInformation extends HeroPopup.links({
   hint: HintFinger,
 }) {
   protected readonly screen = UIID.UIEquipInfoInformation;
-  private data!: GameItemData;
+  private data!: Equipment;
   private selectIndex = STRENGTHENING;
 
   /** The opener says which piece. */
-  ShowEquipInfo(item: GameItemData): void {
+  ShowEquipInfo(item: Equipment): void {
     this.data = item;
     this.head.show(item);
-    this.toggleGroup[SOCKETS].node.active = item.equipData!.equipSlotList.length > 0;
+    this.toggleGroup[SOCKETS].node.active = item.equipData.equipSlotList.length > 0;
     this.toggleGroup[SPIRITS].node.active = tierOfPiece(item).Enchant !== 0;
   }
 

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -21,10 +21,10 @@ export class UIEquipInfoPopup extends Component.links({
   newEquipInfoItem: EquipInfoItem,
 }) {
   /** Nothing can be done with what the hero doesn't have: rewards are shown as copies. */
-  ShowEquipInfo(item: GameItemData, isOpenPutOn = true): void {
+  ShowEquipInfo(item: Equipment, isOpenPutOn = true): void {
     const store = RoleEquipDataManager.getInstance();
     const { newEquipInfoItem: card, oldEquipInfoItem: worn } = this;
-    const other = store.GetEquipByType(item.equipData!.equipType);
+    const other = store.GetEquipByType(item.equipData.equipType);
     const isCompared = other !== null && other !== item;
 
     card.UpdateItem(item, this);

@@ -7,7 +7,7 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GameItemData } from '#frame/types/GameItemData';
+import { GameItemData, type Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
@@ -112,20 +112,20 @@ export class UIEquipmentCompound extends HeroPopup.links({
   private refresh(): void {
     const { anvil } = this;
     this.showAnvil();
-    const isPicked = (weapon: GameItemData) => weapon === anvil.main || anvil.materials.includes(weapon);
-    this.bag.show<EquipItem>(RoleEquipDataManager.getInstance().SortRoleEquipment(false), PLACES, (cell, weapon) => {
+    const isPicked = (weapon: Weapon) => weapon === anvil.main || anvil.materials.includes(weapon);
+    this.bag.show(RoleEquipDataManager.getInstance().SortRoleEquipment(false), PLACES, (cell: EquipItem, weapon) => {
       cell.UpdateUI(weapon);
       if (!weapon) return;
       cell.setShowInfoAction(() => this.pick(weapon));
       cell.SetShader(isPicked(weapon) || !anvil.fits(weapon));
       cell.SetTick(isPicked(weapon));
-      cell.SetPutOn(weapon.weaponData!.isPutOn);
+      cell.SetPutOn(weapon.weaponData.isPutOn);
       cell.SetRed(RoleEquipDataManager.getInstance().canRaise(weapon));
     });
     this.oneKeyCompoundRed.active = anvil.canMakeAll();
   }
 
-  private pick(weapon: GameItemData): void {
+  private pick(weapon: Weapon): void {
     if (!this.isStriking && this.anvil.pick(weapon)) this.refresh();
   }
 
@@ -142,7 +142,7 @@ export class UIEquipmentCompound extends HeroPopup.links({
     this.showSecondMaterial(materials[1]);
     show(this.result, better);
     const isAnyKind = main.quality <= RoleEquipDataManager.getInstance().syntheticQuality;
-    const kind = Const.Texture_EquipmentCompound + KINDS[main.weaponData!.WeaponType];
+    const kind = Const.Texture_EquipmentCompound + KINDS[main.weaponData.WeaponType];
     this.wanted.forEach((place, i) => {
       place.node.active = !materials[i] && !(i === 1 && anvil.isStarred);
       place.picture = isAnyKind ? ANY : kind;
@@ -150,7 +150,7 @@ export class UIEquipmentCompound extends HeroPopup.links({
   }
 
   /** Starred weapons take awakening stones in place of a second weapon. */
-  private showSecondMaterial(material: GameItemData | null): void {
+  private showSecondMaterial(material: Weapon | null): void {
     const { anvil, materials3, stones } = this;
     stones.node.active = anvil.isStarred;
     if (!anvil.isStarred) {
@@ -165,7 +165,7 @@ export class UIEquipmentCompound extends HeroPopup.links({
 }
 
 /** What lies on the anvil can only be looked at. */
-function show(cell: EquipItem, weapon: GameItemData | null): void {
+function show(cell: EquipItem, weapon: Weapon | null): void {
   cell.UpdateUI(weapon);
   cell.setShowInfoAction(() => {});
 }

@@ -62,7 +62,7 @@ export class UIGemCompound extends HeroPopup.links({
     this.finishGem.UpdateItem(one && gemsLike(one, 1, one.quality + 1));
     this.putIn.node.active = !placeGem;
     this.compound2.node.active = !!placeGem;
-    this.bag.show<GemAwardItem>(gemList, PLACES, (cell, gem) => {
+    this.bag.show(gemList, PLACES, (cell: GemAwardItem, gem) => {
       cell.UpdateItem(gem, true);
       cell.setShowInfoAction(() => gem && this.table.putIn(gem));
     });

@@ -78,7 +78,7 @@ export class UIGemWash extends HeroPopup.links({
     this.wash.node.active = !!washGem && !result;
     this.retain.node.active = this.replace.node.active = result !== null;
     this.consume.text = costWords(held(WASH_STONE), 1, 'dark');
-    this.bag.show<GemAwardItem>(table.choice, PLACES, (cell, gem) => {
+    this.bag.show(table.choice, PLACES, (cell: GemAwardItem, gem) => {
       cell.UpdateItem(gem);
       cell.setShowInfoAction(() => gem && table.putIn(gem));
     });

@@ -209,9 +209,11 @@ export class UIRoleEquip extends GameComponent.links({
   private pointAtWeakest(): void {
     const gear = RoleEquipDataManager.getInstance();
     if (GuideManager.isDoing || !gear.isFailWeakGuide) return;
-    const worn = this.places.filter(([, { info }]) => info);
-    const level = ([, { info }]: (typeof worn)[number]) => info!.equipData!.equipEnhanceLevel;
-    const [weakest] = worn.toSorted((a, b) => level(a) - level(b));
-    if (weakest) this.hint.pointAt(weakest[1].node);
+    const worn = this.places.flatMap(([type, cell]) => {
+      const piece = gear.GetEquipByType(type);
+      return piece ? { cell, level: piece.equipData.equipEnhanceLevel } : [];
+    });
+    const [weakest] = worn.toSorted((a, b) => a.level - b.level);
+    if (weakest) this.hint.pointAt(weakest.cell.node);
   }
 }

@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { GameComponent } from '#frame/GameComponent';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
@@ -11,10 +11,10 @@ import { gemsForSocket, setGem } from '#hero/sockets';
 
 /** The gems that fit into a socket, the best first. */
 export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup: ScrollList, empty: Node }) {
-  private piece!: GameItemData;
+  private piece!: Equipment;
   private socket = 0;
 
-  UpdateItem(piece: GameItemData, socket: number): void {
+  UpdateItem(piece: Equipment, socket: number): void {
     this.piece = piece;
     this.socket = socket;
     this.refresh();
@@ -22,7 +22,7 @@ export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup:
   }
 
   get inSocket(): GameItemData | null {
-    return this.piece.equipData!.equipSlotList[this.socket].gemData;
+    return this.piece.equipData.equipSlotList[this.socket].gemData;
   }
 
   /** A link leads from a gem to the merging table, and back. */

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -21,12 +21,12 @@ export class UIWeaponInfoPopup extends Component.links({
   notes: StateNotes,
 }) {
   /** Rewards are shown as copies: the weapon that the hero has got stands for them. */
-  UpdateUI(item: GameItemData, isOpenPutOn = true): void {
+  UpdateUI(item: Weapon, isOpenPutOn = true): void {
     const store = RoleEquipDataManager.getInstance();
     const { newEquipInfoItem: card, oldEquipInfoItem: worn } = this;
     const own = store.FindOwnWeapon(item);
     const weapon = own ?? item;
-    const other = store.GetCurrentWeaponByType(weapon.weaponData!.WeaponCategory);
+    const other = store.GetCurrentWeaponByType(weapon.weaponData.WeaponCategory);
     const isCompared = other !== null && other !== weapon;
 
     card.UpdateItem(weapon, this, !!own);

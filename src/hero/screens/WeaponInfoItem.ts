@@ -5,7 +5,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Weapon } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fillRows } from '#frame/widgets/fillRows';
@@ -42,11 +42,11 @@ export class WeaponInfoItem extends Component.links({
   outfit: ButtonExt,
   resolve: ButtonExt,
 }) {
-  private weapon!: GameItemData;
+  private weapon!: Weapon;
   private popup!: UIWeaponInfoPopup;
 
   /** `isOwned`: the hero has this very weapon and may lock it. */
-  UpdateItem(weapon: GameItemData, popup: UIWeaponInfoPopup, isOwned: boolean): void {
+  UpdateItem(weapon: Weapon, popup: UIWeaponInfoPopup, isOwned: boolean): void {
     this.weapon = weapon;
     this.popup = popup;
     const { id, quality, weaponData } = weapon;
@@ -56,7 +56,7 @@ export class WeaponInfoItem extends Component.links({
     this.equipItem.setShowInfoAction(() => {});
     this.title.text = weaponName(info, quality);
     this.titleBg.picture = titleBandPath(quality);
-    this.qualityName.text = weaponQualityName(weaponData!.WeaponType, quality);
+    this.qualityName.text = weaponQualityName(weaponData.WeaponType, quality);
     this.grade.text = weaponScore(info, weapon);
     this.multiplyingPower.text = percent(damageFactor(weapon) * info.Type_xs);
     this.weaponDes.text = text(info.Des);
@@ -83,7 +83,7 @@ export class WeaponInfoItem extends Component.links({
     if (decomposeWeapon(this.weapon)) this.popup.Hide();
   }
 
-  private showEffects({ id, quality }: GameItemData): void {
+  private showEffects({ id, quality }: Weapon): void {
     const rows = weapon_fw_info.getAll().filter(({ weapon_ID }) => Number(weapon_ID) === id);
     const effects = rows.filter(({ Type_ID }) => starsOf(Type_ID) === 0);
     const awakenings = starsOf(quality) > 0 ? rows.filter(({ Type_ID }) => starsOf(Type_ID) > 0) : [];

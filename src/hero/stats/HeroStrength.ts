@@ -1,6 +1,6 @@
 import type { StrengthService } from '#frame/services/StrengthService';
 import type { BattleInfo } from '#frame/types/BattleInfo';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { type HeroSources, levelBuffs, readHeroSources } from './heroSources';
 import { fightNumber, heroStats } from './heroStats';
@@ -10,9 +10,9 @@ export class HeroStrength implements StrengthService {
   private sources: HeroSources | null = null;
   private shared: BattleInfo | null = null;
   private number = 0;
-  private ratings = new WeakMap<GameItemData, number>();
+  private ratings = new WeakMap<Equipment, number>();
 
-  stats(withLevelBuffs = false, equips: readonly GameItemData[] | null = null, bare = false): BattleInfo {
+  stats(withLevelBuffs = false, equips: readonly Equipment[] | null = null, bare = false): BattleInfo {
     const pieces = equips ?? RoleEquipDataManager.getInstance().GetCurrentEquips();
     if (withLevelBuffs) return heroStats(readHeroSources(), pieces, bare, levelBuffs());
     if (equips || bare) return heroStats(this.knownSources(), pieces, bare);
@@ -20,7 +20,7 @@ export class HeroStrength implements StrengthService {
     return this.shared;
   }
 
-  fightNumber(equips: readonly GameItemData[] | null = null, bare = false): number {
+  fightNumber(equips: readonly Equipment[] | null = null, bare = false): number {
     const isCurrent = !equips && !bare;
     if (isCurrent && this.number > 0) return this.number;
     const number = fightNumber(this.stats(false, equips, bare), this.knownSources().renown);
@@ -28,7 +28,7 @@ export class HeroStrength implements StrengthService {
     return number;
   }
 
-  ratingOf(piece: GameItemData): number {
+  ratingOf(piece: Equipment): number {
     const known = this.ratings.get(piece);
     if (known !== undefined) return known;
     const rating = this.fightNumber([piece], true);

@@ -1,6 +1,6 @@
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { EquipEntryType, GemEffectType } from '#frame/types/effectKinds';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { GemDataManager } from '#hero/GemDataManager';
 import { scaledValue, spiritValues, strengtheningBonus } from '#hero/gear/values';
@@ -62,8 +62,8 @@ const SPIRITS: Partial<Record<EquipEntryType, Target>> = {
 export const SET_SPIRIT = 5;
 
 /** What a piece of equipment adds; bare, only what it was made with. */
-export function equipBonuses(piece: GameItemData, bare: boolean): Bonus[] {
-  const { equipMainEntry, equipEntryList, equipSlotList, equipSpiritDataList } = piece.equipData!;
+export function equipBonuses(piece: Equipment, bare: boolean): Bonus[] {
+  const { equipMainEntry, equipEntryList, equipSlotList, equipSpiritDataList } = piece.equipData;
   const main = equipMainEntry.entryValue + (bare ? 0 : strengtheningBonus(piece));
   const made = [
     ...bonusFor(MAIN, equipMainEntry.entryType, main),

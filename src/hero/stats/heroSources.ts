@@ -10,7 +10,7 @@ import {
   TaoistMagicEffectType,
   WeaponSkillType,
 } from '#frame/types/effectKinds';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Pet, Weapon } from '#frame/types/GameItemData';
 import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
@@ -86,7 +86,7 @@ function roleOf(partner: number): role_info {
   return role ?? role_info.get(1)!;
 }
 
-function baseStats(role: role_info, weapons: readonly GameItemData[]): BattleInfo {
+function baseStats(role: role_info, weapons: readonly Weapon[]): BattleInfo {
   const stats = fill(new BattleInfo(), {
     meleeAttackSpeedCoefficient: role.Speed_j,
     rangedAttackSpeedCoefficient: role.Speed_y,
@@ -106,10 +106,10 @@ function baseStats(role: role_info, weapons: readonly GameItemData[]): BattleInf
   return stats;
 }
 
-function setPace(stats: BattleInfo, role: role_info, weapon: GameItemData): void {
+function setPace(stats: BattleInfo, role: role_info, weapon: Weapon): void {
   const row = weapon_info.get(weapon.id);
   if (!row) return;
-  const kind = weapon.weaponData!.WeaponType;
+  const kind = weapon.weaponData.WeaponType;
   const pace = () => Math.ceil(role[`Speed_${kind as 1}`] * row.Speed);
   if (kind >= WeaponType.sword && kind <= WeaponType.axe) {
     stats.attackSpeed = pace();
@@ -191,7 +191,7 @@ function pet(): Bonus[] {
     vell.log.error(`获取战力属性时，宠物加成 没有找到对应的宠物，id为：${id}`);
     return [];
   }
-  const passives = fighter.petInDetailData!.washSkillIdList.flatMap(passive => {
+  const passives = fighter.petInDetailData.washSkillIdList.flatMap(passive => {
     const row = pet_star_skill_info.get(passive.skillId);
     return row ? bonusFor(PET_PASSIVES, row.Effect, pets.GetPetPassivitySkillAddByAttr(passive)) : [];
   });
@@ -207,9 +207,9 @@ function pet(): Bonus[] {
   return [...shares(pets.GetPetLevelAddById(id)), ...passives, ...skills];
 }
 
-function awakePetSkills(fighter: GameItemData) {
+function awakePetSkills(fighter: Pet) {
   const pets = PetDataManager.getInstance();
-  return fighter.petInDetailData!.petSkillList.flatMap(skill => {
+  return fighter.petInDetailData.petSkillList.flatMap(skill => {
     const row = pets.IsPetSkillUnlock(skill, fighter) ? pet_tj_skill_info.get(skill.skillId) : null;
     return row ? [{ skill, row }] : [];
   });
@@ -266,8 +266,8 @@ const TRAITS: Partial<Record<WeaponSkillType, Target>> = {
   [WeaponSkillType.AllWeaponCommonAttackIncrease]: 'commonAttackDamage',
 };
 
-function weaponBonuses(weapon: GameItemData): Bonus[] {
-  const { WeaponCategory: category, WeaponType: kind } = weapon.weaponData!;
+function weaponBonuses(weapon: Weapon): Bonus[] {
+  const { WeaponCategory: category, WeaponType: kind } = weapon.weaponData;
   const traits = traitsOf(weapon).flatMap(row =>
     bonusFor(TRAITS, row.EffectType, StringExtension.ToFloat(row.Effect0)),
   );
@@ -281,8 +281,8 @@ function weaponBonuses(weapon: GameItemData): Bonus[] {
   return [[multiplier, damageFactor(weapon)], ...(stars > 0 ? [['attack%', row.DPS * stars] as Bonus] : []), ...traits];
 }
 
-const traitsOf = (weapon: GameItemData): weapon_fw_info[] =>
-  awakeTraits(weapon).filter(row => row.weapon === weapon.weaponData!.WeaponType);
+const traitsOf = (weapon: Weapon): weapon_fw_info[] =>
+  awakeTraits(weapon).filter(row => row.weapon === weapon.weaponData.WeaponType);
 
 function elixirs(): Bonus[] {
   const { attackIncrease, defenseIncrease, hpIncrease } = MonsterElixirDataManager.getInstance().Data;
@@ -295,7 +295,7 @@ function elixirs(): Bonus[] {
 
 // ---- fight number --------------------------------------------------------------------------------------------------
 
-function renown(partner: number, weapons: readonly GameItemData[]): number[] {
+function renown(partner: number, weapons: readonly Weapon[]): number[] {
   const stars = RoleSkinDataManager.getInstance().GetSkinById(partner)?.skinData?.skinStar ?? 0;
   const pets = PetDataManager.getInstance();
   const fighter = pets.GetPetById(pets.Data.goFightPetId);

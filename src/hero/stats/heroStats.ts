@@ -1,6 +1,6 @@
 import { fill } from '#engine/fill';
 import { BattleInfo } from '#frame/types/BattleInfo';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import type { Bonus } from './Bonus';
 import { equipBonuses } from './equipBonuses';
 import type { HeroSources } from './heroSources';
@@ -14,7 +14,7 @@ const GROWING = { 'attack%': 'attack', 'defense%': 'defense', 'hp%': 'hp' } as c
 /** The hero's stats: everything added up in a fixed order, then the shares, the caps and the set spirits. */
 export function heroStats(
   { base, before, after }: HeroSources,
-  pieces: readonly GameItemData[],
+  pieces: readonly Equipment[],
   bare: boolean,
   levelBuffs: readonly Bonus[] = [],
 ): BattleInfo {

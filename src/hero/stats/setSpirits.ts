@@ -1,7 +1,7 @@
 import type { BattleInfo } from '#frame/types/BattleInfo';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { SpiritEffectType } from '#frame/types/effectKinds';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment } from '#frame/types/GameItemData';
 import { spiritValues } from '#hero/gear/values';
 import { SET_SPIRIT, spiritRow } from './equipBonuses';
 
@@ -18,7 +18,7 @@ const SPECIALITY: Record<SpiritEffectType, keyof BattleInfo> = {
 };
 
 /** The set spirits of the pieces reward the finished stats with more damage. */
-export function applySetSpirits(stats: BattleInfo, pieces: readonly GameItemData[]): void {
+export function applySetSpirits(stats: BattleInfo, pieces: readonly Equipment[]): void {
   for (const { spirit, effect } of countingSpirits(pieces)) {
     const speciality = stats[SPECIALITY[effect]];
     const { effectValue1: from, effectValue2, effectValue3, effectValue4: most } = spiritValues(spirit);
@@ -31,9 +31,9 @@ export function applySetSpirits(stats: BattleInfo, pieces: readonly GameItemData
 }
 
 /** Of the same spirit the best one counts, and of spirits that exclude each other the one with the highest id. */
-function countingSpirits(pieces: readonly GameItemData[]) {
+function countingSpirits(pieces: readonly Equipment[]) {
   const best = new Map<number, EquipSpiritData>();
-  for (const spirit of pieces.flatMap(piece => piece.equipData!.equipSpiritDataList)) {
+  for (const spirit of pieces.flatMap(piece => piece.equipData.equipSpiritDataList)) {
     if (spirit?.spiritPos !== SET_SPIRIT) continue;
     const known = best.get(spirit.spiritId);
     if (!known || spirit.spiritquality > known.spiritquality) best.set(spirit.spiritId, spirit);

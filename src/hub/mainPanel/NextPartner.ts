@@ -69,6 +69,6 @@ function arm(role: HeroShowRole, { Equip_ID_j, Equip_ID_y, Walk }: skin_info): v
     id ? GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(quality, id) : null,
   );
   const isDrawn = Walk === DRAWN && artifact !== null;
-  role.heroAnim.switchAnimState((isDrawn && WALKS[artifact.weaponData!.WeaponType]) || 'walk');
+  role.heroAnim.switchAnimState((isDrawn && WALKS[artifact.weaponData.WeaponType]) || 'walk');
   role.UpdateRoleAndWeapon(melee, artifact, isDrawn);
 }

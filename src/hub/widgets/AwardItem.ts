@@ -7,7 +7,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -144,9 +144,9 @@ export class AwardItem extends GameComponent.links({
   showInfo(): void {
     const { info, isOpenPutOn, showInfoAction } = this;
     if (showInfoAction) showInfoAction();
-    else if (info?.type === GameItemType.Weapon)
+    else if (isOfKind(info, GameItemType.Weapon))
       openDetails('UIWeaponInfoPopup', info, popup => popup.UpdateUI(info, isOpenPutOn));
-    else if (info?.type === GameItemType.Equip)
+    else if (isOfKind(info, GameItemType.Equip))
       openDetails('UIEquipInfoPopup', info, popup => popup.ShowEquipInfo(info, isOpenPutOn));
     else if (info) openDetails('UISkip', info, popup => popup.SetData(info));
   }

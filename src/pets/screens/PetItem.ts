@@ -1,5 +1,5 @@
 import { Node } from '#engine/Node';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Pet } from '#frame/types/GameItemData';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { PetDataManager } from '#pets/PetDataManager';
 
@@ -9,7 +9,9 @@ export class PetItem extends AwardItem.links({
   /** The pet goes into battle. */
   follow: Node,
 }) {
-  UpdateItem(pet: GameItemData): void {
+  declare info: Pet | null;
+
+  UpdateItem(pet: Pet): void {
     this.SetData(pet);
     this.follow.active = PetDataManager.getInstance().IsGoFightPet(pet.id);
   }

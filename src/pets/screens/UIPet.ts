@@ -11,7 +11,8 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { isOfKind, type Pet } from '#frame/types/GameItemData';
+import { GameItemType } from '#frame/types/GameItemType';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -89,7 +90,8 @@ export class UIPet extends GameComponent.links({
 
   override onEnable(): void {
     const pets = PetDataManager.getInstance();
-    if (pets.Data.petList.length === 0) pets.AddPet(GameItemManager.instance.GetPetById(FIRST_PET)!, false);
+    const first = pets.Data.petList.length === 0 ? GameItemManager.instance.GetPetById(FIRST_PET) : null;
+    if (isOfKind(first, GameItemType.Pet)) pets.AddPet(first, false);
     this.levelUpEffect.node.active = false;
     this.showList(pets.GetPetById(pets.Data.goFightPetId)!);
     this.list.scrollTo(0);
@@ -125,7 +127,7 @@ export class UIPet extends GameComponent.links({
     this.close.onClick(() => leaveForHeroPage(UIID.UIPet));
   }
 
-  get pet(): GameItemData {
+  get pet(): Pet {
     return this.selectPetItem!.info!;
   }
 
@@ -138,9 +140,9 @@ export class UIPet extends GameComponent.links({
   // ---- the list ----------------------------------------------------------------------------------------------------
 
   /** Who fights comes first, then the best. The order is kept for the next time. */
-  private showList(chosen: GameItemData): void {
+  private showList(chosen: Pet): void {
     const { petList, goFightPetId } = PetDataManager.getInstance().Data;
-    const isBehind = ({ id }: GameItemData) => Number(id !== goFightPetId);
+    const isBehind = ({ id }: Pet) => Number(id !== goFightPetId);
     petList.sort((a, b) => isBehind(a) - isBehind(b) || b.quality - a.quality);
     fillRows(this.pets, petList, `${Const.Prefab_UI_Pet}petItem`, (row, pet) => {
       const cell = row.getComponent(PetItem)!;
@@ -176,7 +178,7 @@ export class UIPet extends GameComponent.links({
 
   private showPet(): void {
     const { pet } = this;
-    const { petLevel, petSkillList } = pet.petInDetailData!;
+    const { petLevel, petSkillList } = pet.petInDetailData;
     const kind = pet_tj_info.get(pet.id)!;
     const age = levelBand(petLevel);
     this.petPos.showPet(pet.id);
@@ -205,7 +207,7 @@ export class UIPet extends GameComponent.links({
 
   private showStars(): void {
     const bands = pet_star_info.getAll();
-    const { petStar } = this.pet.petInDetailData!;
+    const { petStar } = this.pet.petInDetailData;
     this.starCount.text = petStar;
     this.starBar.value = petStar / bands.at(-1)!.Star;
     this.starGroup.forEach((mark, i) => {
@@ -215,12 +217,12 @@ export class UIPet extends GameComponent.links({
   }
 
   private showPassives(): void {
-    const { petStar, washSkillIdList } = this.pet.petInDetailData!;
+    const { petStar, washSkillIdList } = this.pet.petInDetailData;
     this.passivityGroup.forEach((cell, i) => cell.UpdateItem(washSkillIdList[i], starBand(petStar), i));
   }
 
   private showCosts(): void {
-    const { petLevel, petStar } = this.pet.petInDetailData!;
+    const { petLevel, petStar } = this.pet.petInDetailData;
     const [age, stars] = [levelBand(petLevel), starBand(petStar)];
     this.levelHint.text = text(age.Text);
     this.snackCount.text = amountWords(held(SNACK), age.Up_1);

@@ -95,10 +95,10 @@ export class UIPetCultivate extends Component.links({
     const { id, quality, petInDetailData } = this.uiPet.pet;
     this.petPos.showPet(id);
     this.petName.text = text(pet_tj_info.get(id)!.Name);
-    this.level.text = `Lv.${petInDetailData!.petLevel}`;
-    this.stage.text = text(levelBand(petInDetailData!.petLevel).Stage);
+    this.level.text = `Lv.${petInDetailData.petLevel}`;
+    this.stage.text = text(levelBand(petInDetailData.petLevel).Stage);
     this.qualityBg.picture = qualityBadge(quality);
-    this.starCount.text = petInDetailData!.petStar;
+    this.starCount.text = petInDetailData.petStar;
   }
 
   private refresh(): void {
@@ -118,7 +118,7 @@ export class UIPetCultivate extends Component.links({
   }
 
   private showPassives(): void {
-    const { petStar, washSkillIdList } = this.uiPet.pet.petInDetailData!;
+    const { petStar, washSkillIdList } = this.uiPet.pet.petInDetailData;
     this.cultivateGroup.forEach((cell, place) => {
       cell.UpdateItem(washSkillIdList[place], starBand(petStar), place);
       cell.initiativeLock.active = this.cultivation.locked.has(place);

@@ -7,7 +7,7 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import { type GameItemData, isOfKind, type Pet } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PetEggType } from '#frame/types/PetEggType';
 import { vell } from '#frame/vell';
@@ -65,7 +65,7 @@ export class UIPetDrawCard extends Component.links({
   private primary = PetEggType.Primary;
   /** All that was in the eggs, and the pets that have yet to be introduced. */
   private petList: GameItemData[] = [];
-  private newPetList: GameItemData[] = [];
+  private newPetList: Pet[] = [];
   private isHatched = false;
   /** What is heard from the egg. */
   private knocking: number | null = null;
@@ -83,12 +83,12 @@ export class UIPetDrawCard extends Component.links({
     this.present(
       kind,
       found,
-      found.filter(({ type }) => type === GameItemType.Pet),
+      found.filter(item => isOfKind(item, GameItemType.Pet)),
     );
   }
 
   /** Introduces pets that the player has got already. */
-  ShowPet(kind: PetEggType, pets: readonly GameItemData[], onClose: (() => void) | null = null): void {
+  ShowPet(kind: PetEggType, pets: readonly Pet[], onClose: (() => void) | null = null): void {
     this.callback = onClose;
     this.isHatched = false;
     this.present(kind, pets, pets);
@@ -129,7 +129,7 @@ export class UIPetDrawCard extends Component.links({
 
   // ---- the show ----------------------------------------------------------------------------------------------------
 
-  private present(kind: PetEggType, found: readonly GameItemData[], newPets: readonly GameItemData[]): void {
+  private present(kind: PetEggType, found: readonly GameItemData[], newPets: readonly Pet[]): void {
     this.primary = kind;
     this.petList = [...found];
     this.newPetList = [...newPets];
@@ -158,9 +158,9 @@ export class UIPetDrawCard extends Component.links({
     else this.Openthirdly();
   }
 
-  private introduce({ id, petInDetailData }: GameItemData): void {
+  private introduce({ id, petInDetailData }: Pet): void {
     const kind = pet_tj_info.get(id)!;
-    const special = petInDetailData!.petSkillList[2];
+    const special = petInDetailData.petSkillList[2];
     const { Skill_PZ, Icon, Name } = pet_tj_skill_info.get(special.skillId)!;
     vell.audio.playEffect(`${Const.Audios}new`);
     fanfare(this.petEggOpen2);

@@ -4,7 +4,7 @@ import { Label } from '#engine/visuals/Label';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Spell } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { refuse } from '#hub/notices';
 import { AwardItem } from '#hub/widgets/AwardItem';
@@ -26,6 +26,7 @@ export class PropItem extends AwardItem.links({
   consumeCount: maybe(Label),
   red: Node,
 }) {
+  declare info: Spell | null;
   private isUpdateRed = false;
 
   UpdateItem(row: daoism_info, showLevel = false, showEnergy = false, updateRed = false): void {
@@ -33,7 +34,7 @@ export class PropItem extends AwardItem.links({
     const known = magic.GetTaoistMagicById(row.ID);
     this.isUpdateRed = updateRed;
     const spell = known ?? unknown(row.ID);
-    const { isPutOn, magicLevel } = spell.taoistMagicData!;
+    const { isPutOn, magicLevel } = spell.taoistMagicData;
     this.SetData(spell);
     this.putOn.active = isPutOn;
     for (const mark of this.lock) mark.active = !known;
@@ -68,7 +69,7 @@ export class PropItem extends AwardItem.links({
 
   override showInfo(): void {
     const { info } = this;
-    if (!info?.taoistMagicData?.isActivated) {
+    if (!info?.taoistMagicData.isActivated) {
       refuse('PropItem_n_2');
       return;
     }
@@ -79,8 +80,8 @@ export class PropItem extends AwardItem.links({
 }
 
 /** Stands for a spell that the hero doesn't know. */
-function unknown(id: number): GameItemData {
+function unknown(id: number): Spell {
   const spell = RoleTaoistMagicDataManager.getInstance().GenerateBaseTaoistMagicById(id)!;
-  spell.taoistMagicData!.isActivated = false;
+  spell.taoistMagicData.isActivated = false;
   return spell;
 }

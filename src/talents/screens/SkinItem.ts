@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Partner } from '#frame/types/GameItemData';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { skin_info } from '#tables/skin_info';
 import { joiningCondition, joiningProgress } from '#talents/joining';
@@ -17,9 +17,11 @@ export class SkinItem extends AwardItem.links({
   /** He can have a level or a star. */
   red: Node,
 }) {
-  UpdateItem(partner: GameItemData): void {
+  declare info: Partner | null;
+
+  UpdateItem(partner: Partner): void {
     const row = skin_info.get(partner.id)!;
-    const hasJoined = partner.skinData!.isActivated;
+    const hasJoined = partner.skinData.isActivated;
     this.SetData(partner);
     this.putOn.active = partner.id === RoleSkinDataManager.getInstance().Data.usedSkinId;
     this.shader.active = !hasJoined;

@@ -4,7 +4,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Partner } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { qualityBadge } from '#hub/icons';
@@ -29,7 +29,7 @@ export class UINewSkin extends Component.links({
 
   // ---- the opener says in this order who has come, and what happens when he has been looked at ----------------------
 
-  UpdateItem({ id, skinData }: GameItemData): void {
+  UpdateItem({ id, skinData }: Partner): void {
     vell.audio.playEffect(`${Const.Audios}new`);
     const row = skin_info.get(id);
     if (!row) {
@@ -40,7 +40,7 @@ export class UINewSkin extends Component.links({
     this.roleQuality.picture = qualityBadge(row.Type);
     this.rolePos.showPartner(id);
 
-    const [skill] = skinData!.skinSkillDataList;
+    const [skill] = skinData.skinSkillDataList;
     this.skillIcon.picture = Const.Texture_Skin_SkinSkill + skin_skill_info.get(skill.skillId)!.Icon;
     this.skillLevel.text = `Lv.${skill.skillLevel}`;
     this.skillDes.text = skillWords(skill, VALUE);

@@ -6,7 +6,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Spell } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -53,11 +53,11 @@ export class UIPropProperty extends Component.links({
   /** Lights up when the spell has grown. */
   cheer: Puppet,
 }) {
-  private spell!: GameItemData;
+  private spell!: Spell;
   private cell: PropItem | null = null;
 
   /** `cell` is where the player has found the spell: its red dot follows what happens here. */
-  UpdateItem(spell: GameItemData, cell: PropItem | null): void {
+  UpdateItem(spell: Spell, cell: PropItem | null): void {
     this.spell = spell;
     this.cell = cell;
     const row = daoism_info.get(spell.id)!;
@@ -162,6 +162,6 @@ export class UIPropProperty extends Component.links({
       this.materialsCount.text = amountWords(material.count, row.Evolve);
       this.advanceDebris.picture = fragmentMark(material.quality);
     }
-    this.equip.node.active = !spell.taoistMagicData!.isPutOn;
+    this.equip.node.active = !spell.taoistMagicData.isPutOn;
   }
 }

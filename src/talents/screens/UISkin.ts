@@ -9,7 +9,7 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Partner } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -112,7 +112,7 @@ export class UISkin extends GameComponent.links({
     this.close.onClick(() => leaveForHeroPage(UIID.UISkin));
   }
 
-  get partner(): GameItemData {
+  get partner(): Partner {
     return this.selectSkinItem!.info!;
   }
 
@@ -122,7 +122,7 @@ export class UISkin extends GameComponent.links({
   private showList(chosen: number): void {
     const partners = RoleSkinDataManager.getInstance();
     const { haveSkinList, usedSkinId } = partners.Data;
-    const rank = ({ id }: GameItemData) => (id === usedSkinId ? Number.POSITIVE_INFINITY : skin_info.get(id)!.Type);
+    const rank = ({ id }: Partner) => (id === usedSkinId ? Number.POSITIVE_INFINITY : skin_info.get(id)!.Type);
     haveSkinList.sort((a, b) => (rank(a) === rank(b) ? 0 : rank(b) - rank(a)));
     const others = skin_info.getAll().filter(({ ID }) => !partners.GetSkinById(ID));
     fillRows(
@@ -158,7 +158,7 @@ export class UISkin extends GameComponent.links({
 
   private refresh(): void {
     const { partner } = this;
-    const { skinLevel, skinStar, skinSkillDataList } = partner.skinData!;
+    const { skinLevel, skinStar, skinSkillDataList } = partner.skinData;
     const row = skin_info.get(partner.id)!;
     this.rolePos.showPartner(partner.id);
     this.roleName.text = text(row.Name);
@@ -195,7 +195,7 @@ export class UISkin extends GameComponent.links({
     const { id, skinData } = this.partner;
     const rows = skin_skill_info.getAll().filter(({ Name }) => Number(Name) === id);
     const show = (skill: number, words: Label, condition: Label) => {
-      const { isActivated } = skinData!.skinSkillDataList[skill];
+      const { isActivated } = skinData.skinSkillDataList[skill];
       words.text = starSkillWords(rows[skill]);
       condition.text = isActivated ? text('UISkin_n_1') : `(${phrase(rows[skill].LockType, text('UISkin_n_2'))}`;
       condition.color = isActivated ? AWAKE : ASLEEP;
@@ -209,7 +209,7 @@ export class UISkin extends GameComponent.links({
     for (const cell of this.itemGroup.getComponentsInChildren(SkinItem)) cell.refreshRed();
     const { partner } = this;
     const partners = RoleSkinDataManager.getInstance();
-    const { isActivated, skinLevel, skinStar } = partner.skinData!;
+    const { isActivated, skinLevel, skinStar } = partner.skinData;
     const row = skin_info.get(partner.id)!;
 
     const isGrown = skinLevel >= row.LV_Max;

@@ -5,6 +5,7 @@ import { PetRole } from '#battle/PetRole';
 import type { Node } from '#engine/Node';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { Const } from '#frame/types/Const';
+import type { Pet } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { PetDataManager } from '#pets/PetDataManager';
@@ -18,8 +19,8 @@ export async function walkPet(kind: number, petLevel = 1) {
   const hunt = await openHunt();
   const { hero, level, game } = hunt;
   const owner = Object.assign(hero, { battleProperty: stats, mover: { speed: 200 } }) as unknown as HeroRole;
-  const owned = GameItemManager.instance.GetPetById(kind)!;
-  owned.petInDetailData!.petLevel = petLevel;
+  const owned = GameItemManager.instance.GetPetById(kind) as Pet;
+  owned.petInDetailData.petLevel = petLevel;
   if (petLevel > 0) PetDataManager.getInstance().AddPet(owned);
   const row = pet_tj_info.get(kind)!;
   const coming = new Promise<Node>((ready, failed) => {

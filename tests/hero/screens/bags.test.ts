@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { UIID } from '#frame/screens/UIID';
 import { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, GameItemData, Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
@@ -35,8 +35,8 @@ async function takeReward(game: HeadlessGame): Promise<string[]> {
 }
 
 test('what is better is worn with two taps, and makes the hero stronger', async () => {
-  let old!: GameItemData;
-  let found!: GameItemData;
+  let old!: Equipment;
+  let found!: Equipment;
   const game = await enterHeroPage(() => {
     old = piece(Glove, 10, { worn: true });
     found = piece(Glove, 30);
@@ -58,7 +58,7 @@ test('what is better is worn with two taps, and makes the hero stronger', async 
 
 describe('pieces are broken down', () => {
   test('all at once when they are worse than what is worn; never what is locked or fills an empty place', async () => {
-    let pieces: GameItemData[] = [];
+    let pieces: Equipment[] = [];
     const game = await enterHeroPage(() => {
       piece(Glove, 20, { worn: true });
       pieces = [piece(Glove, 5), piece(Glove, 6), piece(Glove, 7), piece(Glove, 20), piece(Ring, 1)];
@@ -73,7 +73,7 @@ describe('pieces are broken down', () => {
   });
 
   test('as they were picked, whatever happened to the bag meanwhile', async () => {
-    let pieces: GameItemData[] = [];
+    let pieces: Equipment[] = [];
     const game = await enterHeroPage(() => {
       pieces = [piece(Glove, 1), piece(Ring, 1), piece(Shoes, 1), piece(Shoes, 2)];
       store().AddLockedEquip(pieces[3]);
@@ -99,7 +99,7 @@ describe('pieces are broken down', () => {
     const game = await enterHeroPage(() => {
       const ring = piece(Ring, 50, { worn: true });
       const gem = GameItemManager.instance.GetGemByQuality(3);
-      ring.equipData!.equipSlotList = [{ isOpen: true, gemData: gem }];
+      ring.equipData.equipSlotList = [{ isOpen: true, gemData: gem }];
     });
     const strong = RoleDataManager.getInstance().GetRoleBattleInfo();
     game.press(page().ringItem.node);
@@ -156,7 +156,7 @@ test('rewards are copies: nothing can be made of them that the hero does not hav
 
 describe('a large bag', () => {
   let game: HeadlessGame;
-  let pieces: GameItemData[] = [];
+  let pieces: Equipment[] = [];
   const open = async (count: number) => {
     game = await enterHeroPage(() => {
       pieces = Array.from({ length: count }, (_, i) => piece(Glove, 240 - i));
@@ -191,7 +191,7 @@ test('after a defeat a finger points at the piece that was strengthened least, u
       [Ring, 1],
       [Shoes, 2],
     ])
-      piece(type, 1, { worn: true }).equipData!.equipEnhanceLevel = level;
+      piece(type, 1, { worn: true }).equipData.equipEnhanceLevel = level;
     store().isFailWeakGuide = store().isFailWeakGuideDetail = true;
   });
   const { hint, ringItem } = page();
@@ -208,7 +208,7 @@ test('after a defeat a finger points at the piece that was strengthened least, u
 });
 
 test('weapons that are worn stand first and are marked; a tap shows them beside the worn one', async () => {
-  let axe!: GameItemData;
+  let axe!: Weapon;
   const game = await enterHeroPage(() => {
     axe = weapon(9, 7);
   });

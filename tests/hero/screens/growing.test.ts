@@ -107,7 +107,7 @@ describe('a worn piece', () => {
   const open = async (prepare: () => void = () => {}) => {
     const game = await enterHeroPage(() => {
       const ring = piece(EquipType.Ring, 50, { level: 50, worn: true });
-      ring.equipData!.equipSlotList = [false, false].map(isOpen => ({ isOpen, gemData: null }));
+      ring.equipData.equipSlotList = [false, false].map(isOpen => ({ isOpen, gemData: null }));
       prepare();
     });
     await press(game, page().ringItem);
@@ -197,7 +197,7 @@ describe('Auntie Iron', () => {
     await game.run(0.1);
     await press(game, page().bag.compound);
     const { bag, compound } = screen(UIEquipmentCompound);
-    const spares = () => bag.cells.filter(({ info }) => info && !info.weaponData!.isPutOn);
+    const spares = () => bag.cells.filter(({ info }) => info && !info.weaponData?.isPutOn);
     return { game, compound, spares };
   };
 

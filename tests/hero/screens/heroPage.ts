@@ -1,5 +1,5 @@
 import type { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import type { HeadlessGame } from '#headless';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
@@ -10,17 +10,17 @@ import { screen } from '#tests/player';
 export const page = () => screen(UIRoleEquip);
 
 /** A piece in the hero's bag; its main stat decides how good it is. */
-export function piece(type: EquipType, worth: number, { quality = 1, level = 1, worn = false } = {}): GameItemData {
+export function piece(type: EquipType, worth: number, { quality = 1, level = 1, worn = false } = {}): Equipment {
   const store = RoleEquipDataManager.getInstance();
   const made = GameItemManager.instance.GetEquipByQualityTypeStageLevel(quality, type, 0, level);
-  made.equipData!.equipMainEntry.entryValue = worth;
-  made.equipData!.equipEntryList = [];
+  made.equipData.equipMainEntry.entryValue = worth;
+  made.equipData.equipEntryList = [];
   store.AddRoleEquip(made);
   if (worn) store.SetEquipApparel(made);
   return made;
 }
 
-export function weapon(quality: number, id = 1): GameItemData {
+export function weapon(quality: number, id = 1): Weapon {
   const made = GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(quality, id)!;
   RoleEquipDataManager.getInstance().AddRoleWeapon(made);
   return made;

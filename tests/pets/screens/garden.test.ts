@@ -27,7 +27,7 @@ const pets = () => PetDataManager.getInstance();
 function adopt(kind: number, level = 1, stars = 0) {
   GameItemManager.instance.AddGameItem(GameItemManager.instance.GetPetById(kind)!);
   const pet = pets().GetPetById(kind)!;
-  Object.assign(pet.petInDetailData!, { petLevel: level, petStar: stars });
+  Object.assign(pet.petInDetailData, { petLevel: level, petStar: stars });
   return pet;
 }
 
@@ -123,7 +123,7 @@ describe('the garden', () => {
     await press(game, { node: garden.pets.children[1] });
     for (const answer of ['AdRewarded', 'AdClosed'] as const) game.host.answer(answer);
     await game.run(1.5);
-    const levels = [2, 5].map(kind => pets().GetPetById(kind)!.petInDetailData!.petLevel);
+    const levels = [2, 5].map(kind => pets().GetPetById(kind)!.petInDetailData.petLevel);
     expect([levels, garden.petName.text]).toEqual([[1, 30], 'Lv30 Pangolin']);
     expect(game.texts(screen(UIAwardPopup).node)).toEqual(expect.arrayContaining(['x212', 'x1']));
   });

@@ -104,12 +104,12 @@ describe('a partner', () => {
     // The reward goes to the partner for whom the video was asked.
     await choose('Li');
     await game.run(0.3);
-    expect([held(CRYSTAL), RoleSkinDataManager.getInstance().GetSkinById(1)!.skinData!.skinLevel]).toEqual([5, 1]);
+    expect([held(CRYSTAL), RoleSkinDataManager.getInstance().GetSkinById(1)!.skinData.skinLevel]).toEqual([5, 1]);
   });
 
   test('with five stars brings another one, and stays the one who is looked at', async () => {
     await openPartners(() => {
-      RoleSkinDataManager.getInstance().GetSkinById(2)!.skinData!.skinStar = 4;
+      RoleSkinDataManager.getInstance().GetSkinById(2)!.skinData.skinStar = 4;
       giveProp(39, 60);
     });
     const marked = () => names().filter((_, i) => cells()[i].red.active);

@@ -26,7 +26,7 @@ export function study(): void {
     while (advanceSpell(spell) || levelUpSpell(spell));
   }
   const best = magic.Data.haveTaoistMagic.toSorted((a, b) => a.quality - b.quality);
-  for (const spell of best) if (!spell.taoistMagicData!.isPutOn) takeSpellAlong(spell);
+  for (const spell of best) if (!spell.taoistMagicData.isPutOn) takeSpellAlong(spell);
 }
 
 /** Goes with the partner of the highest grade, and spends everything on him. */
@@ -38,7 +38,7 @@ export function raisePartner(): void {
   if (best.id !== partners.Data.usedSkinId) takePartnerAlong(best);
   while (levelUpPartner(best, nothing));
   while (starUpPartner(best));
-  while (levelUpPartnerSkill(best.skinData!.skinSkillDataList[0], nothing));
+  while (levelUpPartnerSkill(best.skinData.skinSkillDataList[0], nothing));
 }
 
 /** Hatches what eggs he has, two for videos, and raises the best pet. */
@@ -59,7 +59,7 @@ export function raisePet(player: Player): void {
   if (!pets.IsGoFightPet(best.id)) takePetAlong(best);
   while (levelUpPet(best, nothing));
   while (starUpPet(best));
-  for (const skill of best.petInDetailData!.petSkillList) while (levelUpPetSkill(skill, nothing));
+  for (const skill of best.petInDetailData.petSkillList) while (levelUpPetSkill(skill, nothing));
   const table = new Cultivation(best);
   player.watch(() => table.cultivateForVideo(nothing));
   while (table.cultivate());

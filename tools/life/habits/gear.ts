@@ -1,5 +1,5 @@
 import { EquipType } from '#frame/types/EquipData';
-import type { GameItemData } from '#frame/types/GameItemData';
+import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { WeaponCategory } from '#frame/types/WeaponData';
 import { decomposeWorseEquips } from '#hero/decomposition';
 import { GemMerging } from '#hero/GemMerging';
@@ -23,11 +23,11 @@ export function wearTheBest(): void {
   for (let piece = findBetter(); piece; piece = findBetter()) store.SetEquipApparel(piece);
   decomposeWorseEquips();
 
-  const score = (weapon: GameItemData) => store.GetWeaponScore(weapon_info.get(weapon.id), weapon);
+  const score = (weapon: Weapon) => store.GetWeaponScore(weapon_info.get(weapon.id), weapon);
   for (const category of [WeaponCategory.Common, WeaponCategory.Magic]) {
     const [best] = store
       .GetCurrentWeapons()
-      .filter(({ weaponData }) => weaponData!.WeaponCategory === category)
+      .filter(({ weaponData }) => weaponData.WeaponCategory === category)
       .sort((a, b) => score(b) - score(a));
     if (best) store.PutOnWeapon(best);
   }
@@ -37,12 +37,12 @@ export function wearTheBest(): void {
 export function strengthenEquipment(): void {
   const store = RoleEquipDataManager.getInstance();
   const wallet = PlayerDataManager.getInstance();
-  const isWorthIt = (piece: GameItemData) => !isFullyStrengthened(piece) && nextStrengthening(piece)!.Rate >= FAIR;
+  const isWorthIt = (piece: Equipment) => !isFullyStrengthened(piece) && nextStrengthening(piece)!.Rate >= FAIR;
   while (wallet.Data.gold > RESERVE) {
     const [weakest] = store
       .GetCurrentEquips()
       .filter(isWorthIt)
-      .sort((a, b) => a.equipData!.equipEnhanceLevel - b.equipData!.equipEnhanceLevel);
+      .sort((a, b) => a.equipData.equipEnhanceLevel - b.equipData.equipEnhanceLevel);
     if (!weakest || strengthen(weakest) === 'refused') return;
   }
 }
@@ -60,7 +60,7 @@ export function visitTheWorkshops(): void {
     const piece = store.GetEquipByType(type);
     if (!piece) continue;
     while (openSocket(piece));
-    piece.equipData!.equipSlotList.forEach(({ isOpen, gemData }, socket) => {
+    piece.equipData.equipSlotList.forEach(({ isOpen, gemData }, socket) => {
       const [best] = isOpen ? gemsForSocket(piece, socket).toSorted((a, b) => b.quality - a.quality) : [];
       if (best && best.quality > (gemData?.quality ?? 0)) setGem(piece, socket, best);
     });
@@ -69,7 +69,7 @@ export function visitTheWorkshops(): void {
 }
 
 /** Melts its twins into a weapon that is too good to be merged with just any other. */
-function raiseNoble(weapon: GameItemData, anvil: WeaponSynthesis): void {
+function raiseNoble(weapon: Weapon, anvil: WeaponSynthesis): void {
   const store = RoleEquipDataManager.getInstance();
   if (weapon.quality <= store.syntheticQuality || !store.canRaise(weapon)) return;
   anvil.clear();
