@@ -50,6 +50,15 @@ export class ScrollList extends ScrollView {
     this.scrollTo(this.edgeOf(Math.max(0, first)), 0.1);
   }
 
+  /** Scrolls no farther than it takes to see the whole of a row. */
+  bringIntoView(index: number, seconds = 0): void {
+    const [head, tail] = this.gaps;
+    const first = this.edgeOf(index) - head;
+    const last = this.edgeOf(index) + this.rowSize + tail - this.node[this.side];
+    if (this.offset > first) this.scrollTo(first, seconds);
+    else if (this.offset < last) this.scrollTo(last, seconds);
+  }
+
   override attachTo(node: Node): void {
     super.attachTo(node);
     this.onScroll(() => this.fillWindow());

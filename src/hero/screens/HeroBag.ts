@@ -42,6 +42,8 @@ export class HeroBag extends GameComponent.links({
   gemWash: ButtonExt,
 }) {
   private selectIndex = EQUIPMENT;
+  /** The first piece in the bag that the hero should wear: the player has seen it. */
+  private better: GameItemData | null = null;
   /** What is picked to be broken down together; null while the player isn't picking. */
   private picked: Set<Equipment> | null = null;
 
@@ -75,6 +77,7 @@ export class HeroBag extends GameComponent.links({
   private choose(tab: number): void {
     this.selectIndex = tab;
     this.grid.scrollTo(0);
+    this.better = null;
     if (tab === EQUIPMENT) {
       this.picked = null;
       if (store().IsEquipFull()) tell('UIRoleEquip_t_1');
@@ -105,6 +108,17 @@ export class HeroBag extends GameComponent.links({
       cell.SetResolveAll(!!piece && this.picked.has(piece));
       cell.setShowInfoAction(() => this.pick(cell, piece));
     });
+    this.showBetter(pieces);
+  }
+
+  /** The best quality lies on top, but what makes the hero stronger may lie farther down. */
+  private showBetter(pieces: readonly GameItemData[]): void {
+    const before = this.better;
+    this.better = pieces.find(piece => store().IsBetter(piece)) ?? null;
+    if (!this.better || this.better === before) return;
+    const row = Math.floor(pieces.indexOf(this.better) / this.grid.columns);
+    // A bag that has just been opened finds its height first.
+    this.scheduleOnce(() => this.grid.bringIntoView(row, before ? 0.3 : 0));
   }
 
   private showWeapons(): void {

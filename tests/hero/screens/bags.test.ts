@@ -171,6 +171,23 @@ describe('a large bag', () => {
     expect(notice(game)).toBe(words);
   });
 
+  test('shows what is better, however deep it lies, and then the next piece', async () => {
+    let better: GameItemData[] = [];
+    game = await enterHeroPage(() => {
+      piece(Glove, 300, { worn: true });
+      for (let i = 0; i < 60; i++) piece(Glove, 240 - i, { quality: 3 });
+      better = [piece(Ring, 1, { quality: 2 }), piece(Shoes, 1)];
+      for (let i = 0; i < 40; i++) piece(Glove, 100 - i);
+    });
+    for (const found of better) {
+      game.press(cellOf(found).node);
+      await game.run(0.4);
+      game.press(screen(UIEquipInfoPopup).newEquipInfoItem.change.node);
+      await game.run(0.6);
+    }
+    expect(better.map(({ equipData }) => equipData!.isApparel)).toEqual([true, true]);
+  });
+
   test('is scrolled through with few cells, which never show what has gone', async () => {
     await open(120);
     const { grid } = page().bag;
