@@ -58,7 +58,10 @@ export class EquipInfoItem extends Component.links({
       tell('EquipInfoItem_n_4');
       return;
     }
+    const before = store.GetEquipByType(this.data!.equipData!.equipType);
     store.SetEquipApparel(this.data!);
     this.popup.Hide();
+    // What was spent on the old piece is missing until it is broken down.
+    if (before && before.equipData!.equipEnhanceLevel > 0) tell('UIEquipInfoInformation_1');
   }
 }

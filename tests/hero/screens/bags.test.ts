@@ -39,6 +39,7 @@ test('what is better is worn with two taps, and makes the hero stronger', async 
   let found!: Equipment;
   const game = await enterHeroPage(() => {
     old = piece(Glove, 10, { worn: true });
+    store().AddEquipStrengthenLevel(old);
     found = piece(Glove, 30);
   });
   const strength = () => RoleDataManager.getInstance().GetRoleBattleInfo();
@@ -52,6 +53,7 @@ test('what is better is worn with two taps, and makes the hero stronger', async 
   game.press(newEquipInfoItem.change.node);
   await game.run(0.3);
   expect([isOpen(UIID.UIEquipInfoPopup), page().gloveItem.info, shown(old)]).toEqual([false, found, [0]]);
+  expect(notice(game)).toBe('Decomposing returns 70% of the coins spent on strengthening');
   expect(strength()).toBeGreaterThan(before);
   expect(game.texts(vell.gui.get(UIID.UIFightingPanel)!)).toContain(`+${strength() - before}`);
 });
