@@ -49,7 +49,7 @@ export const OfferCard = () => (
       <Sprite picture="Texture/ShoppingMall/sold_out" />
       <Words k="ShoppingMallItem_n_8" look="paper" color="#ffe9c8" fontSize={34} room={150} />
     </node>
-    <Sprite link="red" picture={`${kit}red_point`} x={92} y={132} />
+    <Sprite link="red" picture={`${kit}red_point`} x={86} y={-72} />
     <ButtonExt link="vipShade" size={CARD} isBool={false}>
       <Sprite picture={`${kit}board_plain`} size={[CARD[0] + 6, CARD[1] + 8]} tint={0x1a1230} opacity={175} />
       <Sprite picture={`${kit}lock`} y={53} />
