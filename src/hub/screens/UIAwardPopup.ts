@@ -3,6 +3,7 @@ import { Layout } from '#engine/controls/Layout';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
+import { Label } from '#engine/visuals/Label';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { FlotageParam } from '#frame/types/FlotageParam';
@@ -14,6 +15,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
 import { fillRows } from '#frame/widgets/fillRows';
 import { GuideManager } from '#guides/GuideManager';
+import { lookOf } from '#hub/itemLooks';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { unveil } from '#hub/widgets/unveil';
 
@@ -27,6 +29,8 @@ const ROWS = 4;
 const FIVE = 0.81;
 /** Height of the board beyond its rows. */
 const BOARD = 124;
+/** Room for a name. */
+const NAME = 34;
 
 /** Seconds until the rewards appear. */
 const FANFARE = 0.3;
@@ -49,6 +53,8 @@ export class UIAwardPopup extends Component.links({
   board: Node,
   list: ScrollView,
   awardGroup: Layout,
+  /** What a single reward is called; several have no room for names. */
+  goodsName: Label,
   bgBtn: [ButtonExt] as const,
   anim: Puppet,
 }) {
@@ -64,6 +70,7 @@ export class UIAwardPopup extends Component.links({
   init(items: readonly GameItemData[]): void {
     vell.audio.playEffect(`${Const.Audios}gxhd`);
     fanfare(this.anim);
+    this.goodsName.text = (items.length === 1 && lookOf(items[0])?.name) || '';
     this.makeRoom(items.length);
     const awards: AwardItem[] = [];
     fillRows(this.awardGroup.node, items, `${Const.Prefab_UI_Common}AwardItem`, (slot, item) => {
@@ -118,13 +125,13 @@ export class UIAwardPopup extends Component.links({
   }
 
   private makeRoom(count: number): void {
-    const { board, list, awardGroup } = this;
+    const { board, list, awardGroup, goodsName } = this;
     const rows = count > CENTRED ? Math.ceil(count / COLUMNS) : 1;
     const scale = count === CENTRED ? FIVE : 1;
     list.node.scale = scale;
     list.node.width = awardGroup.node.width = ROW.width / scale;
     list.node.height = Math.min(rows, ROWS) * ROW.height;
-    board.height = list.node.height * scale + BOARD;
+    board.height = list.node.height * scale + BOARD + (goodsName.text ? NAME : 0);
     list.scrollTo(0);
     awardGroup.justify = count > CENTRED ? 'start' : 'center';
   }

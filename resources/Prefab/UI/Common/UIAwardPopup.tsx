@@ -1,11 +1,13 @@
 import { Around, Board, Plaque, Screen, Shade, Sheet, TapToClose } from '#blocks/Boards';
 import { WonItem } from '#blocks/Items';
 import { kit } from '#blocks/kit';
+import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
+import { Glide } from '#frame/widgets/Glide';
 import { Turning } from '#frame/widgets/Turning';
 import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 
@@ -34,6 +36,16 @@ export default () => (
           <WonItem />
         </Layout>
       </ScrollView>
+      <node edges={{ bottom: 62, centerX: 0 }}>
+        <Words
+          link="goodsName"
+          look="paper"
+          fontSize={28}
+          room={WIDTH - 40}
+          opacity={0}
+          with={[Glide, { opacity: 255, seconds: 0.2, after: 0.4 }]}
+        />
+      </node>
       <TapToClose edges={{ bottom: -58, centerX: 0 }} />
     </Board>
   </Screen>
