@@ -43,7 +43,7 @@ export class HeroBag extends GameComponent.links({
 }) {
   private selectIndex = EQUIPMENT;
   /** The first piece in the bag that the hero should wear: the player has seen it. */
-  private better: GameItemData | null = null;
+  private better: Equipment | null = null;
   /** What is picked to be broken down together; null while the player isn't picking. */
   private picked: Set<Equipment> | null = null;
 
@@ -112,7 +112,7 @@ export class HeroBag extends GameComponent.links({
   }
 
   /** The best quality lies on top, but what makes the hero stronger may lie farther down. */
-  private showBetter(pieces: readonly GameItemData[]): void {
+  private showBetter(pieces: readonly Equipment[]): void {
     const before = this.better;
     this.better = pieces.find(piece => store().IsBetter(piece)) ?? null;
     if (!this.better || this.better === before) return;
