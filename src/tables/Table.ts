@@ -10,14 +10,14 @@ const rowKey = (key: number | string): number | string =>
 /**
  * One row of a design table, and with its static side the table itself. Each table has a class of its own that names its
  * columns: `class skin_info extends Table<SkinColumns>('skin') {}`, so that `skin_info.get(1)?.Lock_sx` is checked by the
- * compiler. Rows are built at the first reading and are read-only.
+ * compiler. `Key` is what its rows are known by. Rows are built at the first reading and are read-only.
  */
-export function Table<Columns extends object>(name: string) {
+export function Table<Columns extends object, Key extends number | string = number>(name: string) {
   class TableRow {
     static readonly TableName = name;
 
     constructor(
-      readonly ID: any,
+      readonly ID: Key,
       readonly data: Columns,
     ) {
       for (const column of Object.keys(data)) {
@@ -25,29 +25,29 @@ export function Table<Columns extends object>(name: string) {
       }
     }
 
-    static get<T>(this: new (id: any, data: any) => T, key: number | string | null | undefined): T | null {
+    static get<T>(this: new (id: Key, data: Columns) => T, key: number | string | null | undefined): T | null {
       return key == null ? null : (cacheOf(this).byKey.get(rowKey(key)) ?? null);
     }
 
     /** All rows: numeric keys first, ascending, then the others as they stand in the file. One list, shared by everybody. */
-    static getAll<T>(this: new (id: any, data: any) => T): T[] {
+    static getAll<T>(this: new (id: Key, data: Columns) => T): T[] {
       return cacheOf(this).list;
     }
   }
 
-  function cacheOf<T>(rowClass: new (id: any, data: any) => T): Cache<T> {
+  function cacheOf<T>(rowClass: new (id: Key, data: Columns) => T): Cache<T> {
     return perGame(rowClass, () => {
       const json = JsonTables.running.get(name) ?? {};
       // Object.entries already lists whole numbers first, in ascending order.
-      const list = Object.entries(json).map(([key, row]) => new rowClass(rowKey(key), row));
+      const list = Object.entries(json).map(([key, row]) => new rowClass(rowKey(key) as Key, row as Columns));
       JsonTables.running.release(name);
-      return { byKey: new Map(list.map(row => [(row as TableRow).ID as number | string, row])), list };
+      return { byKey: new Map(list.map(row => [(row as TableRow).ID, row])), list };
     });
   }
 
   return TableRow as unknown as (new (
-    id: number | string,
+    id: Key,
     data: Columns,
-  ) => Readonly<Columns> & { readonly ID: any; readonly data: Columns }) &
+  ) => Readonly<Columns> & { readonly ID: Key; readonly data: Columns }) &
     Pick<typeof TableRow, 'get' | 'getAll' | 'TableName'>;
 }

@@ -19,4 +19,4 @@ export interface GiftCodeColumns {
   Award_3_3: number;
 }
 
-export class giftCode_info extends Table<GiftCodeColumns>('giftCode') {}
+export class giftCode_info extends Table<GiftCodeColumns, number | string>('giftCode') {}

@@ -73,4 +73,4 @@ export interface MonsterColumns {
   SkillID: readonly number[];
 }
 
-export class monster_ty_info extends Table<MonsterColumns>('monster_ty') {}
+export class monster_ty_info extends Table<MonsterColumns, string>('monster_ty') {}

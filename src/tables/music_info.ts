@@ -11,4 +11,4 @@ export interface SoundColumns {
   Volume: number;
 }
 
-export class music_info extends Table<SoundColumns>('music') {}
+export class music_info extends Table<SoundColumns, string>('music') {}
