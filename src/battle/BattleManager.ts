@@ -3,6 +3,7 @@ import type { Node, Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
 import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { SDKManager } from '#frame/platform/SDKManager';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { FlotageType } from '#frame/types/battleKinds';
 import type { ChasmParam } from '#frame/types/ChasmParam';
@@ -43,6 +44,7 @@ import type { GameLevel } from './levels/GameLevel';
 import type { Level } from './levels/Level';
 import { looks } from './looks';
 import type { PetRole } from './PetRole';
+import type { UIBattleWin } from './screens/UIBattleWin';
 
 /** The prop that experience is shown as. */
 const EXPERIENCE = 81;
@@ -224,13 +226,11 @@ export class BattleManager extends Component {
     if (this.isGameOver || !level?.isWon() || level.drops.waitingBoxes > 0) return;
     level.recordWin();
     this.decide(level);
-    vell.gui.open(UIID.UIBattleWin, this, {
-      onAdded: node => {
-        const { awardList, allHarm, expAward, type } = this;
-        node.getComponent('UIBattleWin').UpdateItem(awardList, allHarm, expAward, type);
-      },
-      onLoadFailure: () => this.exitGame(),
-    });
+    const present = (screen: UIBattleWin) => {
+      const { awardList, allHarm, expAward, type } = this;
+      screen.UpdateItem(awardList, allHarm, expAward, type);
+    };
+    openScreen('UIBattleWin', present, () => this.exitGame());
   }
 
   /** In the tower the hero always falls in the end; what counts is how far he came. */
@@ -248,10 +248,11 @@ export class BattleManager extends Component {
   }
 
   private readonly showDefeat = (): void => {
-    vell.gui.open(UIID.UIBattleFail, undefined, {
-      onAdded: node => node.getComponent('UIBattleFail').UpdateItem(this.awardList, this.expAward),
-      onLoadFailure: () => this.exitGame(),
-    });
+    openScreen(
+      'UIBattleFail',
+      screen => screen.UpdateItem(this.awardList, this.expAward),
+      () => this.exitGame(),
+    );
   };
 
   /** What was found is the player's at once; the screen that shows it may never come. */

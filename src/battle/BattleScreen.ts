@@ -1,6 +1,5 @@
 import type { Point } from '#engine/Node';
-import { UIID } from '#frame/screens/UIID';
-import { vell } from '#frame/vell';
+import { openedScreen } from '#frame/screens/openScreen';
 import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import type { EnemyHpBar } from './enemies/EnemyHpBar';
@@ -33,4 +32,4 @@ export interface BattleScreen {
   showSkillDesc(place: Point, name: string, description: string): void;
 }
 
-export const battleScreen = (): BattleScreen | null => vell.gui.get(UIID.UIBattle)?.getComponent('UIBattle') ?? null;
+export const battleScreen = (): BattleScreen | null => openedScreen('UIBattle') ?? null;

@@ -1,8 +1,10 @@
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import type { UISwitch } from '#frame/ui/UISwitch';
 import { vell } from '#frame/vell';
 import { Announcements } from '#hub/Announcements';
 import { HubPage } from '#hub/HubPage';
+import type { UIMain } from '#hub/screens/UIMain';
 
 /** Shuts the doors, has the battle cleared away behind them, and opens them onto a page of the hub and a screen over it. */
 export function backToHub(page: HubPage, screen: UIID | null, clearAway: () => void): void {
@@ -20,12 +22,10 @@ function openPage(page: HubPage, screen: UIID | null, openDoors: () => void): vo
     vell.gui.open(UIID.UIMainPanel, undefined, { onAdded: openDoors, onLoadFailure: openDoors });
     return;
   }
-  vell.gui.open(UIID.UIMain, page, {
-    onAdded(node) {
-      node.getComponent('UIMain').JuapPanel(page);
-      vell.timer.scheduleOnce(openDoors, 0.2, 'real');
-      if (screen) vell.gui.open(screen);
-    },
-    onLoadFailure: openDoors,
-  });
+  const turnTo = (tabs: UIMain) => {
+    tabs.JuapPanel(page);
+    vell.timer.scheduleOnce(openDoors, 0.2, 'real');
+    if (screen) vell.gui.open(screen);
+  };
+  openScreen('UIMain', turnTo, openDoors);
 }

@@ -1,5 +1,6 @@
 import { perGame } from '#engine/perGame';
 import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -99,10 +100,7 @@ export class GuideManager {
       this.abandonGuide();
       onReady();
     };
-    vell.gui.open(UIID.UIGuide, type, {
-      onAdded: node => node.getComponent('UIGuide').init(type, onReady, giveUp),
-      onLoadFailure: giveUp,
-    });
+    openScreen('UIGuide', screen => screen.init(type, onReady, giveUp), giveUp);
     QuickSDKManager.customEvent(`guide_${type}`);
   }
 

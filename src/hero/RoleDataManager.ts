@@ -1,7 +1,7 @@
 import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { UIID } from '#frame/screens/UIID';
+import { openedScreen, openScreen } from '#frame/screens/openScreen';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { RoleRebirthLevelProperty } from '#frame/types/effectValues';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -88,19 +88,16 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
     if (!open) return true;
     const guides = GuideDataManager.getInstance();
     if (level === 1 && !guides.isRunning && !guides.isFinished(GuideType.UIRoleEquipGuide)) {
-      const tabs = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
+      const tabs = openedScreen('UIMain');
       if (!tabs || tabs.clickIndex === HubPage.Adventure) {
         vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, GuideType.UIRoleEquipGuide);
       }
       // The guide opens the popup itself, in one of its steps.
       if (guides.isRunning) return true;
     }
-    vell.gui.open(UIID.UIRoleLevelUp, undefined, {
-      onAdded(node) {
-        const popup = node.getComponent('UIRoleLevelUp');
-        popup.UpdateItem(level_info.get(level + 1)!, row);
-        popup.SetLevelUpEffectCallback(levelUpEffect);
-      },
+    openScreen('UIRoleLevelUp', popup => {
+      popup.UpdateItem(level_info.get(level + 1)!, row);
+      popup.SetLevelUpEffectCallback(levelUpEffect);
     });
     return true;
   }

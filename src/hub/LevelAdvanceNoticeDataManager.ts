@@ -1,7 +1,7 @@
 import { text } from '#frame/language/text';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
@@ -115,9 +115,7 @@ export class LevelAdvanceNoticeDataManager extends DataManagerBase<LevelAdvanceN
     if (opened === undefined) return false;
     vell.log.info(`功能解锁提示: ${opened}`);
     this.addShownUnlockHint(opened);
-    vell.gui.open(UIID.UIFunctionUnlock, opened, {
-      onAdded: node => node.getComponent('UIFunctionUnlock').UpdateItem(opened),
-    });
+    openScreen('UIFunctionUnlock', screen => screen.UpdateItem(opened));
     return true;
   }
 

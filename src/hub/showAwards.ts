@@ -1,8 +1,8 @@
-import { UIID } from '#frame/screens/UIID';
+import { openedScreen, openScreen } from '#frame/screens/openScreen';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { type GameItemData, isOfKind, type Partner } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { vell } from '#frame/vell';
+import type { UINewSkin } from '#talents/screens/UINewSkin';
 import type { UIAwardPopup } from './screens/UIAwardPopup';
 
 /** Shows what the player has got already; `onClose` runs when he has seen it. */
@@ -21,26 +21,20 @@ export function showAward(item: GameItemData, onClose = () => {}, flotage: Flota
 }
 
 function showPartner(partner: Partner, onClose: () => void): void {
-  vell.gui.open(UIID.UINewSkin, partner, {
-    onAdded(node) {
-      const popup = node.getComponent('UINewSkin');
-      popup.UpdateItem(partner);
-      popup.setClickAction(onClose);
-    },
-    onLoadFailure: onClose,
-  });
+  const fill = (popup: UINewSkin) => {
+    popup.UpdateItem(partner);
+    popup.setClickAction(onClose);
+  };
+  openScreen('UINewSkin', fill, onClose);
 }
 
 /** Whoever breaks down something that he has just got sees what it fell apart into, in place of what is gone. */
 function open(fill: (popup: UIAwardPopup) => void, onClose: () => void, flotage: FlotageParam | null): void {
-  vell.gui.get(UIID.UIAwardPopup)?.getComponent('UIAwardPopup').Hide();
-  vell.gui.open(UIID.UIAwardPopup, undefined, {
-    onAdded(node) {
-      const popup = node.getComponent('UIAwardPopup');
-      fill(popup);
-      popup.setClickAction(onClose);
-      popup.StartFloatAnimation(flotage);
-    },
-    onLoadFailure: onClose,
-  });
+  openedScreen('UIAwardPopup')?.Hide();
+  const present = (popup: UIAwardPopup) => {
+    fill(popup);
+    popup.setClickAction(onClose);
+    popup.StartFloatAnimation(flotage);
+  };
+  openScreen('UIAwardPopup', present, onClose);
 }

@@ -1,8 +1,7 @@
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PetEggType } from '#frame/types/PetEggType';
-import { vell } from '#frame/vell';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
 import { GameItemManager } from './GameItemManager';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
@@ -24,9 +23,6 @@ export function giveFirstPet(seen: () => void): boolean {
   const pet = GameItemManager.instance.GetPetById(FIRST_PET);
   if (!isOfKind(pet, GameItemType.Pet)) return false;
   GameItemManager.instance.AddGameItem(pet);
-  vell.gui.open(UIID.UIPetDrawCard, [pet], {
-    onAdded: node => node.getComponent('UIPetDrawCard').ShowPet(PetEggType.Primary, [pet], seen),
-    onLoadFailure: seen,
-  });
+  openScreen('UIPetDrawCard', screen => screen.ShowPet(PetEggType.Primary, [pet], seen), seen);
   return true;
 }

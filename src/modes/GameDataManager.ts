@@ -1,6 +1,6 @@
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { UIID } from '#frame/screens/UIID';
+import { openedScreen } from '#frame/screens/openScreen';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/RedPointManager';
@@ -29,7 +29,7 @@ export class GameDataManager extends DataManagerBase<GameData> {
   /** For developers. */
   JumpLevel(level: number): void {
     this.moveTo(level);
-    vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel').showPopup();
+    openedScreen('UIMainPanel')?.showPopup();
   }
 
   private moveTo(level: number): void {

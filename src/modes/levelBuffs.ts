@@ -1,7 +1,7 @@
 import { fill } from '#engine/fill';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { LevelBuffParam } from '#frame/types/LevelBuffParam';
 import { vell } from '#frame/vell';
 import { refuse } from '#hub/notices';
@@ -54,8 +54,6 @@ export function announceBuff(): boolean {
   if (opened === undefined) return false;
   const { Type } = gk_buff_info.get(opened)!;
   for (const row of gk_buff_info.getAll()) if (row.Type === Type) map.AddFloatedBuff(row.ID);
-  vell.gui.open(UIID.UIFunctionUnlock, undefined, {
-    onAdded: node => node.getComponent('UIFunctionUnlock').UpdateBuffItem(opened),
-  });
+  openScreen('UIFunctionUnlock', screen => screen.UpdateBuffItem(opened));
   return true;
 }

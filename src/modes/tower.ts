@@ -1,5 +1,6 @@
 import { BattleType } from '#battle/BattleType';
 import { VideoType } from '#frame/platform/VideoType';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
@@ -69,9 +70,7 @@ export function sweep(king: gk_level_tower_info, dontAskAgain: boolean): boolean
   tower.AddWeekAccumulatedDamage(damage);
   const loot = tower.getAwakeResourceList(king);
   GameItemManager.instance.AddGameItems(loot);
-  vell.gui.open(UIID.UIBattleWin, undefined, {
-    onAdded: node => node.getComponent('UIBattleWin').UpdateItem(loot, damage, null, BattleType.Tower, false),
-  });
+  openScreen('UIBattleWin', screen => screen.UpdateItem(loot, damage, null, BattleType.Tower, false));
   tower.refreshBadges();
   return true;
 }

@@ -1,5 +1,6 @@
 import { SDKManager } from '#frame/platform/SDKManager';
 import { VideoType } from '#frame/platform/VideoType';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { PetEggType } from '#frame/types/PetEggType';
@@ -8,6 +9,7 @@ import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
 import { PetEggDataManager } from './PetEggDataManager';
+import type { UIPetDrawCard } from './screens/UIPetDrawCard';
 
 /**
  * Hatching eggs. The eggs go, and the pets are the player's, when the show of it stands ready; without a show he has his pets all the
@@ -61,16 +63,13 @@ const isShowing = () => vell.gui.has(UIID.UIPetDrawCard) || vell.gui.has(UIID.UI
 
 function show(kind: PetEggType, count: number, pay: () => void, done: () => void): boolean {
   if (isShowing()) return false;
-  vell.gui.open(UIID.UIPetDrawCard, undefined, {
-    onAdded(node) {
-      pay();
-      const reveal = node.getComponent('UIPetDrawCard');
-      // The show can be over at once: without new pets, and when the player doesn't want to see the egg.
-      reveal.SetOnCloseCallback(done);
-      reveal.SetData(kind, count);
-    },
-    onLoadFailure: () => withoutShow(kind, count, pay, done),
-  });
+  const reveal = (screen: UIPetDrawCard) => {
+    pay();
+    // The show can be over at once: without new pets, and when the player doesn't want to see the egg.
+    screen.SetOnCloseCallback(done);
+    screen.SetData(kind, count);
+  };
+  openScreen('UIPetDrawCard', reveal, () => withoutShow(kind, count, pay, done));
   return true;
 }
 

@@ -1,6 +1,7 @@
 import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
 import { CollectionAddition, HeroSkillData } from '#frame/types/effectValues';
@@ -75,9 +76,7 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
       if (this.GetTaoistMagicById(ID) || !this.IsTaoistMagicUnlocked(ID)) continue;
       const spell = this.GenerateBaseTaoistMagicById(ID)!;
       if (!vell.gui.has(UIID.UIGetNewProp)) {
-        vell.gui.open(UIID.UIGetNewProp, undefined, {
-          onAdded: node => node.getComponent('UIGetNewProp').UpdateItem(spell),
-        });
+        openScreen('UIGetNewProp', screen => screen.UpdateItem(spell));
         isShown = true;
       }
       this.AddTaoistMagic(spell);

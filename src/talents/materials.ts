@@ -1,8 +1,7 @@
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import type { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { vell } from '#frame/vell';
 
 /** What raising partners and pets costs: props, most of which come back when it is undone. */
 
@@ -14,8 +13,6 @@ export const refund = (prop: number, spent: number) => GameItemData.of(GameItemT
 
 /** Offers a material that is missing; `closed` runs whether the player has bought it or not. */
 export function offerMaterial(material: BuyMaterialType, closed: () => void): false {
-  vell.gui.open(UIID.UIBuyProp, undefined, {
-    onAdded: node => node.getComponent('UIBuyProp').UpdateItem(material, closed),
-  });
+  openScreen('UIBuyProp', screen => screen.UpdateItem(material, closed));
   return false;
 }

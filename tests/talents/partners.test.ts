@@ -1,5 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import type { Node } from '#engine/Node';
 import { SDKManager } from '#frame/platform/SDKManager';
+import type { Partner } from '#frame/types/GameItemData';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { held } from '#hub/props';
@@ -39,7 +41,10 @@ it('the first partner is there from the start, the others join one after the oth
   GameDataManager.getInstance().JumpLevel(30);
   expect([partners().RefreshSkinAcquired(), names(), partners().GetNextUnlockSkin()!.ID]).toEqual([true, [1, 2, 6], 5]);
   // The popup shows one of them.
-  expect(game.opened.map(({ screen, params }) => [screen, params.id])).toEqual([['UINewSkin', 2]]);
+  const shown: number[] = [];
+  const popup = { UpdateItem: ({ id }: Partner) => shown.push(id), setClickAction() {} };
+  for (const { callbacks } of game.opened) callbacks.onAdded!({ getComponent: () => popup } as unknown as Node, null);
+  expect([game.opened.map(({ screen }) => screen), shown]).toEqual([['UINewSkin'], [2]]);
   giveProp(FRAGMENT, 100);
   while (starUpPartner(partner(1)));
   expect(names()).toEqual([1, 2, 6, 7]);

@@ -15,7 +15,7 @@ import { Component } from '#engine/Component';
 import { maybe } from '#engine/links';
 import { Node, type Point } from '#engine/Node';
 import { removeFrom } from '#engine/removeFrom';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { EnemyAppearType, LensesPositionType } from '#frame/types/battleKinds';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
@@ -140,9 +140,7 @@ export abstract class Level extends Component.links({
     if (driver.getOpenedBossHint()) return;
     driver.setOpenedBossHint(true);
     HistoryDataManager.getInstance().addHintedBossId(this.boss);
-    vell.gui.open(UIID.UIBattleHint, undefined, {
-      onAdded: node => node.getComponent('UIBattleHint').UpdateItem(this.boss),
-    });
+    openScreen('UIBattleHint', screen => screen.UpdateItem(this.boss));
   }
 
   // ---- demons ------------------------------------------------------------------------------------------------------

@@ -1,9 +1,8 @@
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { SpeedType } from '#frame/types/battleKinds';
 import { GameEvent } from '#frame/types/GameEvent';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
 import { applyBattleSpeed, switchBattleSpeed } from '#modes/speeds';
@@ -35,11 +34,7 @@ export class SpeedButton extends GameComponent.links({ speed: ButtonExt, speedTe
   }
 
   private OnSpeedClick(): void {
-    switchBattleSpeed(speed =>
-      vell.gui.open(UIID.UIOpenMultiplierSpeed, undefined, {
-        onAdded: node => node.getComponent('UIOpenMultiplierSpeed').UpdateItem(speed),
-      }),
-    );
+    switchBattleSpeed(speed => openScreen('UIOpenMultiplierSpeed', screen => screen.UpdateItem(speed)));
     this.refresh();
   }
 

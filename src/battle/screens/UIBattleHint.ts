@@ -3,6 +3,7 @@ import { Component } from '#engine/Component';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Label } from '#engine/visuals/Label';
 import { text } from '#frame/language/text';
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
@@ -37,7 +38,7 @@ export class UIBattleHint extends Component.links({
   /** Of all that lies below only the pause answers: it says why it has to wait. */
   override onLoad(): void {
     this.shade.onTouch = ({ phase, point }) => {
-      const pause = vell.gui.get(UIID.UIBattle)?.getComponent('UIBattle').pause;
+      const pause = openedScreen('UIBattle')?.pause;
       if (phase === 'end' && pause?.node.contains(point)) pause.click();
     };
   }

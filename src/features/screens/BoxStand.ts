@@ -3,7 +3,7 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { ShopBox, ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
 import { GameComponent } from '#frame/GameComponent';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
@@ -44,9 +44,7 @@ export class BoxStand extends GameComponent.links({
 
   override start(): void {
     this.issue.onClick(() => {
-      vell.gui.open(UIID.UIBoxProbability, undefined, {
-        onAdded: node => node.getComponent('UIBoxProbability').UpdateItem(this.box),
-      });
+      openScreen('UIBoxProbability', screen => screen.UpdateItem(this.box));
     });
   }
 

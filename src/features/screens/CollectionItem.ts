@@ -6,9 +6,8 @@ import { CollectionDataManager } from '#features/CollectionDataManager';
 import { findTreasure } from '#features/treasures';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import type { treasure_info } from '#tables/treasure_info';
 import type { CollectionPage } from './CollectionPage';
@@ -60,9 +59,7 @@ export class CollectionItem extends Component.links({
   OnClick(): void {
     const { ID } = this.treasure;
     if (CollectionDataManager.getInstance().IsUnlockCollection(ID)) {
-      vell.gui.open(UIID.UICollectionPopup, undefined, {
-        onAdded: node => node.getComponent('UICollectionPopup').UpdateItem(ID),
-      });
+      openScreen('UICollectionPopup', screen => screen.UpdateItem(ID));
     } else if (findTreasure(ID)) this.page.UpdateItem();
   }
 }

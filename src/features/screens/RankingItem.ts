@@ -4,6 +4,7 @@ import { copyBuild } from '#features/builds';
 import { RankingDataManager } from '#features/RankingDataManager';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { RankingParam } from '#frame/types/RankingParam';
@@ -58,8 +59,6 @@ export class RankingItem extends ScrollListItem.links({
   }
 
   private OnTalent(): void {
-    vell.gui.open(UIID.UIRankingGenius, this.entry, {
-      onAdded: node => node.getComponent('UIRankingGenius').UpdateRankingTalent(this.entry),
-    });
+    openScreen('UIRankingGenius', screen => screen.UpdateRankingTalent(this.entry));
   }
 }

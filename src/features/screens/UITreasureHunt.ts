@@ -18,6 +18,7 @@ import { spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataM
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { BuyIconType } from '#frame/types/FlotageParam';
@@ -179,17 +180,12 @@ export class UITreasureHunt extends GameComponent.links({
   private openStatue(statue: TreasureHuntReward): void {
     if (!isBare(statue)) refuse('TreasureHuntAward_t_1');
     else if (statue.isGet) this.EnterNextLevel();
-    else
-      vell.gui.open(UIID.UIOpenStatue, undefined, {
-        onAdded: node => node.getComponent('UIOpenStatue').SetActiveCallback(() => this.UpdateTreasureHuntItem()),
-      });
+    else openScreen('UIOpenStatue', screen => screen.SetActiveCallback(() => this.UpdateTreasureHuntItem()));
   }
 
   private offerSpades(): void {
     const counter = this.shovelNumber.node.worldPosition;
-    vell.gui.open(UIID.UIShovel, counter, {
-      onAdded: node => node.getComponent('UIShovel').RefreshFlotageParam(counter),
-    });
+    openScreen('UIShovel', screen => screen.RefreshFlotageParam(counter));
   }
 
   /** The next wall comes up from below. */

@@ -1,5 +1,4 @@
-import type { Node } from '#engine/Node';
-import { UIID } from '#frame/screens/UIID';
+import { openedScreen, openScreen, reachScreen } from '#frame/screens/openScreen';
 import { FunctionType } from '#frame/types/FunctionType';
 import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
@@ -15,33 +14,16 @@ interface Road {
   isNear?: boolean;
 }
 
-/** Screens in which a finger can point at something. */
-type Pointing = 'UIMainPanel' | 'UICampsite' | 'UISignPopup' | 'UIDiamond';
-
-const pointIn =
-  (screen: Pointing, kind = 0) =>
-  (node: Node) =>
-    node.getComponent(screen).UpdateFinger(kind);
-
-const open = (screen: Pointing) => () => vell.gui.open(UIID[screen], undefined, { onAdded: pointIn(screen) });
+const open = (name: 'UISignPopup' | 'UIDiamond') => () => openScreen(name, screen => screen.UpdateFinger());
 
 /** The tasks stand in place of the hub, so its tabs come first. */
-function throughHub(walk: (tabs: UIMain) => void): () => void {
-  const start = (bar: Node) => walk(bar.getComponent('UIMain'));
-  return () => {
-    const bar = vell.gui.get(UIID.UIMain);
-    if (bar) start(bar);
-    else vell.gui.open(UIID.UIMain, undefined, { onAdded: start });
-  };
-}
+const throughHub = (walk: (tabs: UIMain) => void) => () => reachScreen('UIMain', walk);
 
-const toCamp = (entry: number) => throughHub(tabs => tabs.JuapPanel(HubPage.Camp, pointIn('UICampsite', entry)));
+const toCamp = (entry: number) =>
+  throughHub(tabs => tabs.JuapPanel(HubPage.Camp, camp => camp.getComponent('UICampsite').UpdateFinger(entry)));
 const toShop = (box: number) => throughHub(tabs => tabs.UpdatePanel(HubPage.Shop, 0, box));
 const toBattle = throughHub(tabs =>
-  tabs.UpdatePanel(HubPage.Adventure, 0, 0, () => {
-    const panel = vell.gui.get(UIID.UIMainPanel);
-    if (panel) pointIn('UIMainPanel', 0)(panel);
-  }),
+  tabs.UpdatePanel(HubPage.Adventure, 0, 0, () => openedScreen('UIMainPanel')?.UpdateFinger(0)),
 );
 const toHero = throughHub(tabs => {
   RoleEquipDataManager.getInstance().isFailWeakGuide = true;

@@ -1,11 +1,10 @@
 import { maybe } from '#engine/links';
 import { Node } from '#engine/Node';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { AwardItem } from '#hub/widgets/AwardItem';
@@ -59,9 +58,7 @@ export class EquipItem extends AwardItem.links({
     this.setShowInfoAction(() => {
       const { info } = this;
       if (!isOfKind(info, GameItemType.Equip)) return;
-      vell.gui.open(UIID.UIEquipInfoInformation, info, {
-        onAdded: node => node.getComponent('UIEquipInfoInformation').ShowEquipInfo(info),
-      });
+      openScreen('UIEquipInfoInformation', screen => screen.ShowEquipInfo(info));
     });
     this.SetNotVanish(isNotVanishing);
     this.RefreshLock();

@@ -2,9 +2,8 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { text } from '#frame/language/text';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import type { Equipment } from '#frame/types/GameItemData';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { factsOf } from '#hub/itemFacts';
 import { AwardItem } from '#hub/widgets/AwardItem';
@@ -38,8 +37,6 @@ export class HoleItem extends Component.links({
   }
 
   private chooseGem(): void {
-    vell.gui.open(UIID.UISelectGem, undefined, {
-      onAdded: node => node.getComponent('UISelectGem').UpdateItem(this.piece, this.selectIndex),
-    });
+    openScreen('UISelectGem', screen => screen.UpdateItem(this.piece, this.selectIndex));
   }
 }

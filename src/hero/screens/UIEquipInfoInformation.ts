@@ -4,6 +4,7 @@ import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { EquipSpiritData } from '#frame/types/EquipData';
@@ -12,7 +13,6 @@ import type { Equipment } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
@@ -122,16 +122,12 @@ export class UIEquipInfoInformation extends HeroPopup.links({
 
   buyStones(): void {
     const place = this.attachQuickItem.worldPosition;
-    vell.gui.open(UIID.UIAttachQuick, undefined, {
-      onAdded: node => node.getComponent('UIAttachQuick').UpdateUI(place),
-    });
+    openScreen('UIAttachQuick', screen => screen.UpdateUI(place));
   }
 
   buyGold(): void {
     const place = this.gold.worldPosition;
-    vell.gui.open(UIID.UIGold, undefined, {
-      onAdded: node => node.getComponent('UIGold').RefreshFlotageParam(place),
-    });
+    openScreen('UIGold', screen => screen.RefreshFlotageParam(place));
   }
 
   /** The piece may have been broken down on its card. */

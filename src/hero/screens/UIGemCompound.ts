@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GemDataManager } from '#hero/GemDataManager';
 import { GemMerging, gemsLike } from '#hero/GemMerging';
@@ -46,7 +46,7 @@ export class UIGemCompound extends HeroPopup.links({
   }
 
   override Hide(): void {
-    vell.gui.get(UIID.UIMain)?.getComponent('UIMain').RefreshMusic();
+    openedScreen('UIMain')?.RefreshMusic();
     super.Hide();
     GemDataManager.getInstance().PlaceGemToGemList();
   }

@@ -4,7 +4,7 @@ import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
 import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
 import { text } from '#frame/language/text';
 import { SaveManager } from '#frame/saving/SaveManager';
-import { UIID } from '#frame/screens/UIID';
+import { openedScreen } from '#frame/screens/openScreen';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { EquipType } from '#frame/types/EquipData';
 import { GameItemData } from '#frame/types/GameItemData';
@@ -182,7 +182,7 @@ export const developerActions: readonly DeveloperAction[] = [
     label: 'UITest_27',
     fields: ['UITest_28'],
     run(id) {
-      const hud = vell.gui.get(UIID.UIBattle)?.getComponent('UIBattle');
+      const hud = openedScreen('UIBattle');
       Refusal.unless(hud, '请在战斗中使用该功能');
       hud.refreshTaoistSkills(Number(id) || undefined);
     },

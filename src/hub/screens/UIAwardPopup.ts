@@ -4,6 +4,7 @@ import { ScrollView } from '#engine/controls/ScrollView';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
+import { reachScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { FlotageParam } from '#frame/types/FlotageParam';
@@ -118,10 +119,7 @@ export class UIAwardPopup extends Component.links({
     if (!flight?.pos) return;
     const { itemPos, index, pos, name, gameItem } = flight;
     const start = itemPos ?? this.awardGroup.node.children[index]?.worldPosition ?? { x: 0, y: 0 };
-    const launch = (panel: Node) => panel.getComponent('UIFairyPanel').showSkillItem(start, pos, name, gameItem);
-    const panel = vell.gui.get(UIID.UIFairyPanel);
-    if (panel) launch(panel);
-    else vell.gui.open(UIID.UIFairyPanel, undefined, { onAdded: launch });
+    reachScreen('UIFairyPanel', panel => panel.showSkillItem(start, pos, name, gameItem));
   }
 
   private makeRoom(count: number): void {

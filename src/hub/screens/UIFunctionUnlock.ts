@@ -1,4 +1,5 @@
 import type { Node } from '#engine/Node';
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { FunctionType } from '#frame/types/FunctionType';
@@ -14,9 +15,9 @@ import { lock_t_info } from '#tables/lock_t_info';
 import { Announcement } from './Announcement';
 import type { UIMain } from './UIMain';
 
-const tabs = (): UIMain | null => vell.gui.get(UIID.UIMain)?.getComponent('UIMain') ?? null;
-const mainPanel = (): UIMainPanel | null => vell.gui.get(UIID.UIMainPanel)?.getComponent('UIMainPanel') ?? null;
-const levelMap = () => vell.gui.get(UIID.UILevelSelection)?.getComponent('UILevelSelection');
+const tabs = (): UIMain | null => openedScreen('UIMain') ?? null;
+const mainPanel = (): UIMainPanel | null => openedScreen('UIMainPanel') ?? null;
+const levelMap = () => openedScreen('UILevelSelection');
 
 type Home = (tabs: UIMain, panel: UIMainPanel) => Node;
 const tab =

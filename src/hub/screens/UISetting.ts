@@ -8,6 +8,7 @@ import { text } from '#frame/language/text';
 import { AccountDataManager } from '#frame/platform/AccountDataManager';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { SaveManager } from '#frame/saving/SaveManager';
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { UIMessage } from '#frame/ui/UIMessage';
@@ -86,7 +87,7 @@ export class UISetting extends GameComponent.links({
   /** The page behind may have another music than the one that was switched off. */
   private OnMusicToggle(on: boolean): void {
     this.options.SetMusicStatus(on);
-    if (on) vell.gui.get(UIID.UIMain)?.getComponent('UIMain').RefreshMusic();
+    if (on) openedScreen('UIMain')?.RefreshMusic();
   }
 
   private OnCDK(): void {

@@ -1,15 +1,13 @@
 import { maybe } from '#engine/links';
-import type { NamedComponents } from '#engine/Node';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GuideManager } from '#guides/GuideManager';
 import { fragmentMark } from '#hub/icons';
@@ -145,10 +143,10 @@ export class AwardItem extends GameComponent.links({
     const { info, isOpenPutOn, showInfoAction } = this;
     if (showInfoAction) showInfoAction();
     else if (isOfKind(info, GameItemType.Weapon))
-      openDetails('UIWeaponInfoPopup', info, popup => popup.UpdateUI(info, isOpenPutOn));
+      openScreen('UIWeaponInfoPopup', popup => popup.UpdateUI(info, isOpenPutOn));
     else if (isOfKind(info, GameItemType.Equip))
-      openDetails('UIEquipInfoPopup', info, popup => popup.ShowEquipInfo(info, isOpenPutOn));
-    else if (info) openDetails('UISkip', info, popup => popup.SetData(info));
+      openScreen('UIEquipInfoPopup', popup => popup.ShowEquipInfo(info, isOpenPutOn));
+    else if (info) openScreen('UISkip', popup => popup.SetData(info));
   }
 
   private hideMarks(): void {
@@ -165,10 +163,4 @@ function show(label: Label | null, words: string | null): void {
   if (!label) return;
   label.node.active = words !== null;
   if (words !== null) label.text = words;
-}
-
-type Details = 'UIWeaponInfoPopup' | 'UIEquipInfoPopup' | 'UISkip';
-
-function openDetails<N extends Details>(name: N, item: GameItemData, fill: (popup: NamedComponents[N]) => void): void {
-  vell.gui.open(UIID[name], item, { onAdded: node => fill(node.getComponent(name)) });
 }

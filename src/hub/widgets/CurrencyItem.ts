@@ -3,9 +3,8 @@ import { maybe } from '#engine/links';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import type { GameEvent } from '#frame/types/GameEvent';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 /** Popups that sell more of something. */
@@ -57,6 +56,6 @@ export abstract class CurrencyItem extends GameComponent.links({ text: maybe(Lab
   /** Opens a popup that sells more; what is bought there flies to this counter. */
   protected openShop(shop: Shop): void {
     const place = this.node.worldPosition;
-    vell.gui.open(UIID[shop], place, { onAdded: node => node.getComponent(shop).RefreshFlotageParam(place) });
+    openScreen(shop, popup => popup.RefreshFlotageParam(place));
   }
 }

@@ -6,6 +6,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { BoxType } from '#frame/types/GameItemType';
@@ -80,7 +81,7 @@ export class UISweepBox extends Component.links({
   }
 
   Hide(): void {
-    vell.gui.get(UIID.UIMain)?.getComponent('UIMain').RefreshMusic();
+    openedScreen('UIMain')?.RefreshMusic();
     vell.gui.remove(UIID.UISweepBox);
   }
 

@@ -1,6 +1,6 @@
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { BuyIconType } from '#frame/types/FlotageParam';
-import { vell } from '#frame/vell';
 import { GiftForVideo } from '#hub/screens/GiftForVideo';
 import { TICKETS_FOR_VIDEO, ticketsForVideo, ticketVideosLeft } from '#modes/tower';
 
@@ -16,7 +16,7 @@ export class UITownTickets extends GiftForVideo {
 
   protected watch(done: () => void): void {
     ticketsForVideo('popup', this.flight, () => {
-      vell.gui.get(UIID.UITownTowerMain)?.getComponent('UITownTowerMain').refresh();
+      openedScreen('UITownTowerMain')?.refresh();
       done();
     });
   }

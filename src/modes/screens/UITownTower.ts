@@ -8,6 +8,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { FloatExtension } from '#frame/util/FloatExtension';
@@ -170,9 +171,7 @@ export class UITownTower extends GameComponent.links({
 
   onSweeperClick(): void {
     const ask = () => {
-      vell.gui.open(UIID.UISweeper, undefined, {
-        onAdded: node => node.getComponent('UISweeper').init(this.glLevelTowerInfo, this),
-      });
+      openScreen('UISweeper', screen => screen.init(this.glLevelTowerInfo, this));
     };
     if (requestSweep(this.glLevelTowerInfo, ask)) this.UpdateItem();
   }

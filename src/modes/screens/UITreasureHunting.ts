@@ -1,6 +1,6 @@
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { BuyIconType } from '#frame/types/FlotageParam';
-import { vell } from '#frame/vell';
 import { GiftForVideo } from '#hub/screens/GiftForVideo';
 import { TOKENS_FOR_VIDEO, tokensForVideo, tokenVideosLeft } from '#modes/abyss';
 
@@ -16,7 +16,7 @@ export class UITreasureHunting extends GiftForVideo {
 
   protected watch(done: () => void): void {
     tokensForVideo('popup', this.flight, () => {
-      vell.gui.get(UIID.UIChasm)?.getComponent('UIChasm').UpdateUI();
+      openedScreen('UIChasm')?.UpdateUI();
       done();
     });
   }

@@ -3,10 +3,9 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import type { pet_lv_info } from '#tables/pet_lv_info';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
@@ -46,6 +45,6 @@ export class PetSkillItem extends Component.links({
   }
 
   onClickBg(): void {
-    vell.gui.open(UIID.UIPetSkill, this, { onAdded: node => node.getComponent('UIPetSkill').UpdateItem(this) });
+    openScreen('UIPetSkill', screen => screen.UpdateItem(this));
   }
 }

@@ -8,6 +8,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -121,9 +122,7 @@ export class UIPet extends GameComponent.links({
       this.petPos.doTrick();
     });
     this.egg.onClick(() => vell.gui.open(UIID.UIOpenPetEgg));
-    this.cultivate.onClick(() =>
-      vell.gui.open(UIID.UIPetCultivate, this, { onAdded: node => node.getComponent('UIPetCultivate').Init(this) }),
-    );
+    this.cultivate.onClick(() => openScreen('UIPetCultivate', screen => screen.Init(this)));
     this.close.onClick(() => leaveForHeroPage(UIID.UIPet));
   }
 

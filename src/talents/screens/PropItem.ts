@@ -3,9 +3,8 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import type { Spell } from '#frame/types/GameItemData';
-import { vell } from '#frame/vell';
 import { refuse } from '#hub/notices';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import type { daoism_info } from '#tables/daoism_info';
@@ -73,9 +72,7 @@ export class PropItem extends AwardItem.links({
       refuse('PropItem_n_2');
       return;
     }
-    vell.gui.open(UIID.UIPropProperty, info, {
-      onAdded: node => node.getComponent('UIPropProperty').UpdateItem(info, this),
-    });
+    openScreen('UIPropProperty', screen => screen.UpdateItem(info, this));
   }
 }
 

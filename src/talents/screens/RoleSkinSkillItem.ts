@@ -3,10 +3,9 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
-import { UIID } from '#frame/screens/UIID';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import type { SkinSkillData } from '#frame/types/SkinData';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { skin_skill_info } from '#tables/skin_skill_info';
 
@@ -30,8 +29,6 @@ export class RoleSkinSkillItem extends Component.links({
   }
 
   override start(): void {
-    this.bg.onClick(() =>
-      vell.gui.open(UIID.UISkinSkill, this, { onAdded: node => node.getComponent('UISkinSkill').UpdateItem(this) }),
-    );
+    this.bg.onClick(() => openScreen('UISkinSkill', screen => screen.UpdateItem(this)));
   }
 }

@@ -1,3 +1,4 @@
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
@@ -45,7 +46,7 @@ export class UIGetNewProp extends Announcement {
   }
 
   private flyHome(): void {
-    const tabs: UIMain | undefined = vell.gui.get(UIID.UIMain)?.getComponent('UIMain');
+    const tabs: UIMain | undefined = openedScreen('UIMain');
     const page = tabs?.toggleGroup[HubPage.Spells].node;
     if (!page?.activeInTree) return;
     const [start, prefab] = [this.icon.node.worldPosition, `${Const.Prefab_UI_FlyToItem}taoistMagicFlyItem`];
