@@ -11,6 +11,7 @@ import { weaponOf } from '#hub/itemMakers';
 import { RedPointManager } from '#hub/RedPointManager';
 import { weapon_info } from '#tables/weapon_info';
 import { canFuse, FIRST_STARRED, LAST_COMMON, TOP_WEAPON } from './gear/fusing';
+import { weaponScore } from './gear/values';
 import { RoleDataManager } from './RoleDataManager';
 
 export class RoleEquipData extends IDataBase {
@@ -163,6 +164,13 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
       GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(1, 2) ?? weaponOf(weapon_info.get(1)!, 1, 1);
     this.AddRoleWeapon(sword);
     this.PutOnWeapon(sword);
+  }
+
+  /** Whether a weapon is rated higher than the one that the hero carries in its place. */
+  IsBetterWeapon(weapon: Weapon): boolean {
+    const worn = this.GetCurrentWeaponByType(weapon.weaponData.WeaponCategory);
+    const score = (item: Weapon) => weaponScore(weapon_info.get(item.id), item);
+    return !worn || score(weapon) > score(worn);
   }
 
   /** Whether weapons can be made into a better one. */

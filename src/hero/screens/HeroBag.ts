@@ -16,8 +16,8 @@ import { BagGrid, type DrawCell } from './BagGrid';
 import type { EquipItem } from './EquipItem';
 import { visit } from './visit';
 
+// Tabs; the weapons have the second one.
 const EQUIPMENT = 0;
-const WEAPONS = 1;
 const GEMS = 2;
 const MATERIALS = 3;
 
@@ -29,6 +29,8 @@ const store = () => RoleEquipDataManager.getInstance();
 /** The hero's four bags, and the ways to break down what he does not need. */
 export class HeroBag extends GameComponent.links({
   toggleGroup: [ToggleExt] as const,
+  /** Marks the bag of the weapons while a better one lies in it; the badge of the forge stands in the same place. */
+  betterWeapon: Node,
   capacity: Label,
   grid: BagGrid,
   /** The buttons of each bag; materials have none. */
@@ -52,7 +54,7 @@ export class HeroBag extends GameComponent.links({
       if (this.selectIndex === tab) this.refresh();
     };
     this.on(GameEvent.Event_EquipChanage, redraw(EQUIPMENT));
-    this.on(GameEvent.Event_WeaponChange, redraw(WEAPONS));
+    this.on(GameEvent.Event_WeaponChange, () => this.refresh());
     this.on(GameEvent.Event_GemChange, redraw(GEMS));
     this.on(GameEvent.Event_PropChange, redraw(MATERIALS));
     this.toggleGroup.forEach((toggle, i) => toggle.initIndex(i, tab => this.choose(tab)));
@@ -92,6 +94,11 @@ export class HeroBag extends GameComponent.links({
     this.tools.forEach((tools, tab) => {
       tools.active = tab === selectIndex;
     });
+    this.betterWeapon.active =
+      !store().WeaponSynthesisRedPoint() &&
+      store()
+        .GetAllWeapons()
+        .some(weapon => store().IsBetterWeapon(weapon));
     this.resolve.node.active = picked === null;
     this.batchResolve.node.grey = picked !== null;
     this.waiveResolve.node.active = this.affirmResolve.node.active = picked !== null;
@@ -124,7 +131,10 @@ export class HeroBag extends GameComponent.links({
   private showWeapons(): void {
     const weapons = store().SortRoleEquipment(false);
     this.capacity.text = `${weapons.length}/${store().maxWeaponCount}`;
-    this.draw(weapons, (cell, weapon) => cell.SetPutOn(!!weapon?.weaponData.isPutOn));
+    this.draw(weapons, (cell, weapon) => {
+      cell.SetPutOn(!!weapon?.weaponData.isPutOn);
+      cell.SetRed(!!weapon && store().IsBetterWeapon(weapon));
+    });
   }
 
   /** The jeweller's tables show the gems in this order, too. */

@@ -226,19 +226,22 @@ test('after a defeat a finger points at the piece that was strengthened least, u
   expect([hint.finger.node.active, screen(UIEquipInfoInformation).hint.finger.node.active]).toEqual([false, true]);
 });
 
-test('weapons that are worn stand first and are marked; a tap shows them beside the worn one', async () => {
+test('weapons that are worn stand first, better ones have a red point; a tap shows them beside the worn one', async () => {
   let axe!: Weapon;
   const game = await enterHeroPage(() => {
     axe = weapon(9, 7);
   });
+  const { betterWeapon } = page().bag;
+  expect(betterWeapon.active).toBe(true);
   game.press(page().toggleGroup[1].node);
   await game.run(0.2);
   expect(cells().map(({ putOn }) => putOn.active)).toEqual([true, ...Array(19).fill(false)]);
+  expect(cells().filter(({ red }) => red.active)).toEqual([cellOf(axe)]);
   game.press(cellOf(axe).node);
   await game.run(0.4);
   const { newEquipInfoItem, oldEquipInfoItem } = screen(UIWeaponInfoPopup);
   expect([newEquipInfoItem.addition.text, oldEquipInfoItem.node.active]).toEqual(['20.0%', true]);
   game.press(newEquipInfoItem.outfit.node);
   await game.run(0.3);
-  expect([page().weaponItem.info, axe.type]).toEqual([axe, GameItemType.Weapon]);
+  expect([page().weaponItem.info, axe.type, betterWeapon.active]).toEqual([axe, GameItemType.Weapon, false]);
 });

@@ -20,6 +20,7 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Flotage } from '#frame/widgets/Flotage';
 import { Turning } from '#frame/widgets/Turning';
 import { HeroBag } from '#hero/screens/HeroBag';
 import { HeroLevel } from '#hero/screens/HeroLevel';
@@ -114,6 +115,9 @@ const Bags = () => (
       </Tab>
       <Tab k="UIRoleEquip_12">
         <Badge type={RedPointType.WeaponSynthesis} x={56} y={16} />
+        <node link="betterWeapon" x={56} y={16} with={Flotage}>
+          <Sprite picture={`${kit}red_point`} />
+        </node>
       </Tab>
       <Tab k="UIRoleEquip_13">
         <Badge type={RedPointType.GemSynthesis} x={56} y={16} />
