@@ -16,15 +16,16 @@ declare module '#engine/Node' {
     GrowUpItem: import('#hero/screens/GrowUpItem').GrowUpItem;
     HeroLevel: import('#hero/screens/HeroLevel').HeroLevel;
     HoleItem: import('#hero/screens/HoleItem').HoleItem;
-    Level: import('#battle/levels/Level').Level;
     Label: import('#engine/visuals/Label').Label;
     Mover: import('#battle/Mover').Mover;
     PetItem: import('#pets/screens/PetItem').PetItem;
     PrivilegeItem: import('#features/screens/PrivilegeItem').PrivilegeItem;
     Puppet: import('#engine/skeleton/Puppet').Puppet;
     RankingGeniusSkillItem: import('#features/screens/RankingGeniusSkillItem').RankingGeniusSkillItem;
+    Secret: import('#battle/levels/Secret').Secret;
     ScrollView: import('#engine/controls/ScrollView').ScrollView;
     SelectGemItem: import('#hero/screens/SelectGemItem').SelectGemItem;
+    TowerLevel: import('#battle/levels/TowerLevel').TowerLevel;
     UIAttachQuick: import('#hero/screens/UIAttachQuick').UIAttachQuick;
     UIAwardPopup: import('#hub/screens/UIAwardPopup').UIAwardPopup;
     UIBattle: import('#battle/screens/UIBattle').UIBattle;

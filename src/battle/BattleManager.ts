@@ -1,5 +1,5 @@
 import { Component } from '#engine/Component';
-import type { Node, Point } from '#engine/Node';
+import type { NamedComponents, Node, Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
 import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { SDKManager } from '#frame/platform/SDKManager';
@@ -40,7 +40,6 @@ import type { BuffProcessor } from './effects/BuffProcessor';
 import { floatNumber, floatWords } from './floatingTexts';
 import { grantLoot } from './grantLoot';
 import type { HeroRole } from './hero/HeroRole';
-import type { GameLevel } from './levels/GameLevel';
 import type { Level } from './levels/Level';
 import { looks } from './looks';
 import type { PetRole } from './PetRole';
@@ -53,6 +52,13 @@ const MOURNING = 1;
 /** The name under which popups of the battle hold the time. */
 const POPUP = 'battle popup';
 const MOST_HARM = Number.MAX_SAFE_INTEGER;
+
+/** The classes of levels: where their prefabs lie, and what is said of one that is missing. */
+const LEVELS = {
+  GameLevel: { folder: Const.Prefab_Level, complaint: '加载关卡预制体失败' },
+  Secret: { folder: Const.Prefab_SecretLevel, complaint: '加载秘境预制体失败' },
+  TowerLevel: { folder: Const.Prefab_TowerLevel, complaint: '加载镇妖塔预制体失败' },
+} as const;
 
 type Failed = (reason: string) => void;
 
@@ -93,18 +99,18 @@ export class BattleManager extends Component {
       this.fail(`关卡地图数据不存在，地图ID:${level.Map_ID}`);
       return;
     }
-    this.bringLevel(Const.Prefab_Level, map.MapPrefab, '加载关卡预制体失败', [level, map], level.Map_ID);
+    this.bringLevel('GameLevel', map.MapPrefab, battle => battle.init(level, map), level.Map_ID);
     vell.audio.playMusicLoop(battleMusic(level));
   }
 
   startSecretGame(layer: ChasmParam, onLoaded: () => void, onFail: Failed): void {
     this.prepare(BattleType.Secret, onLoaded, onFail);
-    this.bringLevel(Const.Prefab_SecretLevel, layer.MapPrefab, '加载秘境预制体失败', [layer]);
+    this.bringLevel('Secret', layer.MapPrefab, battle => battle.init(layer));
   }
 
   startTowerGame(day: gk_level_tower_info, onLoaded: () => void, onFail: Failed): void {
     this.prepare(BattleType.Tower, onLoaded, onFail);
-    this.bringLevel(Const.Prefab_TowerLevel, day.MapPrefab, '加载镇妖塔预制体失败', [day]);
+    this.bringLevel('TowerLevel', day.MapPrefab, battle => battle.init(day));
   }
 
   private prepare(type: BattleType, onLoaded: () => void, onFail: Failed): void {
@@ -121,25 +127,26 @@ export class BattleManager extends Component {
     this.allHarm = 0;
   }
 
-  private bringLevel(
-    folder: string,
+  /** `begin` tells the level what awaits the hero there. */
+  private bringLevel<Kind extends keyof typeof LEVELS>(
+    kind: Kind,
     prefab: string,
-    complaint: string,
-    plan: readonly unknown[],
+    begin: (level: NamedComponents[Kind]) => void,
     place?: number,
   ): void {
+    const { folder, complaint } = LEVELS[kind];
     this.bring(
       folder + prefab,
       node => {
-        const level = node.getComponent('Level');
-        if (level?.type !== this.type) {
+        const level = node.getComponent(kind);
+        if (!level) {
           node.destroy();
           this.fail('关卡类型错误，无法初始化');
           return;
         }
         this.level = level;
         this.node.add(node);
-        level.init(...plan);
+        begin(level);
         this.bringHero(level);
       },
       () => this.fail(complaint + prefab),
@@ -186,9 +193,7 @@ export class BattleManager extends Component {
     if (GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.UIRoleEquipGuide) {
       vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
     }
-    if (this.type === BattleType.Normal) {
-      QuickSDKManager.customEvent(`level_enter_${(this.level as GameLevel).levelInfo.ID}`);
-    }
+    if (this.level?.isCampaign()) QuickSDKManager.customEvent(`level_enter_${this.level.levelInfo.ID}`);
     const partners = RoleSkinDataManager.getInstance();
     partners.SetLastUsedSkinId(partners.Data.usedSkinId);
     SDKManager.gc();

@@ -1,5 +1,4 @@
 import { BattleManager } from '#battle/BattleManager';
-import { GameLevel } from '#battle/levels/GameLevel';
 import { EquipType } from '#frame/types/EquipData';
 import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -20,7 +19,7 @@ export const isBetter = (item: GameItemData): boolean =>
 /** The next demon that falls in this battle leaves one. */
 export function dropGlove(quality: number): void {
   const { level } = BattleManager.instance;
-  if (level instanceof GameLevel) level.setDropItem(glove(quality));
+  if (level?.isCampaign()) level.setDropItem(glove(quality));
 }
 
 /** For a player who has nothing to put on. */

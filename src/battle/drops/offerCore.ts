@@ -1,6 +1,4 @@
 import { BattleManager } from '#battle/BattleManager';
-import { BattleType } from '#battle/BattleType';
-import type { GameLevel } from '#battle/levels/GameLevel';
 import { openScreen } from '#frame/screens/openScreen';
 
 /** The player decides about a Monster Core that he has, now or later. */
@@ -9,6 +7,6 @@ export function offerCore(): void {
   if (driver.isGameOver) return;
   openScreen('UIOpenMonsterElixir', offer => {
     if (driver.isGameOver) offer.onContinueClick();
-    else if (driver.type === BattleType.Normal) offer.Init((driver.level as GameLevel).mapInfo);
+    else if (driver.level?.isCampaign()) offer.Init(driver.level.mapInfo);
   });
 }

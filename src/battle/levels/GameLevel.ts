@@ -1,5 +1,4 @@
 import { BattleManager } from '#battle/BattleManager';
-import { BattleType } from '#battle/BattleType';
 import { CameraFollow } from '#battle/CameraFollow';
 import { LevelLoot } from '#battle/drops/LevelLoot';
 import { EnemyAddition } from '#battle/EnemyAddition';
@@ -54,8 +53,6 @@ export class GameLevel extends Level.links({
   envList1: [Node] as const,
   envList2: [Node] as const,
 }) {
-  override readonly type = BattleType.Normal;
-
   levelInfo!: LevelParam;
   mapInfo!: gk_level_map_info;
   /** 1 or 2, as soon as the hero stands. */
@@ -64,9 +61,13 @@ export class GameLevel extends Level.links({
 
   private loot!: LevelLoot;
 
+  override isCampaign(): this is GameLevel {
+    return true;
+  }
+
   // ---- the plan ----------------------------------------------------------------------------------------------------
 
-  override init(level: LevelParam, map: gk_level_map_info): void {
+  init(level: LevelParam, map: gk_level_map_info): void {
     this.levelInfo = level;
     this.mapInfo = map;
     this.boss = level.Boss;

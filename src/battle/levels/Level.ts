@@ -1,7 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
 import { battleScreen } from '#battle/BattleScreen';
-import type { BattleType } from '#battle/BattleType';
 import { CameraFollow } from '#battle/CameraFollow';
 import { Drops } from '#battle/drops/Drops';
 import type { EnemyAddition } from '#battle/EnemyAddition';
@@ -24,6 +23,7 @@ import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { monster_sx_info } from '#tables/monster_sx_info';
+import type { GameLevel } from './GameLevel';
 import { LightFollow } from './LightFollow';
 
 /** The hero looks out for demons this far, ... */
@@ -51,8 +51,6 @@ export abstract class Level extends Component.links({
   leftBoundary: Node,
   rightBoundary: Node,
 }) {
-  abstract readonly type: BattleType;
-
   heroRole: HeroRole | null = null;
   pet: PetRole | null = null;
   /** Summons at the hero's side, whom demons attack, too. */
@@ -74,10 +72,13 @@ export abstract class Level extends Component.links({
 
   private readonly onEnemyKilledCallback = new Hooks<[EnemyRole]>();
 
+  /** Whether the battle is one of the campaign. */
+  isCampaign(): this is GameLevel {
+    return false;
+  }
+
   // ---- what each kind brings ---------------------------------------------------------------------------------------
 
-  /** Prepares the level for its battle; each kind is given rows of its own. */
-  abstract init(...plan: any[]): void;
   abstract getEnemyAddition(): EnemyAddition;
   /** What the boss's box holds. */
   abstract getBoxAwardList(): GameItemData[];

@@ -1,5 +1,4 @@
 import { BattleManager } from '#battle/BattleManager';
-import { BattleType } from '#battle/BattleType';
 import { EnemyAddition } from '#battle/EnemyAddition';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyType } from '#battle/enemies/enemyKinds';
@@ -18,7 +17,6 @@ const DREAD = 0.5;
 
 /** A layer of the abyss: demons fall in one after the other, then the boss. It is won when nobody is left. */
 export class Secret extends FallingLevel {
-  override readonly type = BattleType.Secret;
   mapInfo!: ChasmParam;
 
   /** Those who have fallen, without the boss, and the gems that they left. */
@@ -27,7 +25,7 @@ export class Secret extends FallingLevel {
   /** The player can call them faster. */
   private multiplierSpeed = 1;
 
-  override init(stage: ChasmParam): void {
+  init(stage: ChasmParam): void {
     this.mapInfo = stage;
     this.boss = stage.Boss;
     this.boss_HP = stage.Boss_Hp;

@@ -1,6 +1,5 @@
 import { BattleManager } from '#battle/BattleManager';
 import { battleScreen } from '#battle/BattleScreen';
-import { BattleType } from '#battle/BattleType';
 import { EnemyAddition } from '#battle/EnemyAddition';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
@@ -28,7 +27,6 @@ const LAST_BOX = 2;
  * falls. However it ends, it is a victory: what counts is the damage and the boxes.
  */
 export class TowerLevel extends FallingLevel {
-  override readonly type = BattleType.Tower;
   mapInfo!: gk_level_tower_info;
 
   /** Seconds left. */
@@ -38,7 +36,7 @@ export class TowerLevel extends FallingLevel {
   private isBerserk = false;
   private generatedEnemyCount = 0;
 
-  override init(day: gk_level_tower_info): void {
+  init(day: gk_level_tower_info): void {
     this.mapInfo = day;
     this.boss = day.Boss;
     this.boss_HP = day.Boss_Hp;

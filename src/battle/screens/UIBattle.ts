@@ -5,7 +5,6 @@ import type { BuffProcessor } from '#battle/effects/BuffProcessor';
 import type { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
 import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { BossHpItem } from '#battle/enemies/BossHpItem';
-import type { GameLevel } from '#battle/levels/GameLevel';
 import type { Level } from '#battle/levels/Level';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Engine } from '#engine/Engine';
@@ -242,7 +241,7 @@ export class UIBattle
 
 /** Levels of the campaign are known by their number and place, as in the hub. */
 function nameOf(level: Level): string {
-  if (level.type !== BattleType.Normal) return text(level.levelName);
-  const { ID, Map_n } = (level as GameLevel).levelInfo;
+  if (!level.isCampaign()) return text(level.levelName);
+  const { ID, Map_n } = level.levelInfo;
   return phrase(`${ID}.`, text(Map_n));
 }

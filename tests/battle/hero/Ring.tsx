@@ -1,11 +1,8 @@
-import { BattleType } from '#battle/BattleType';
 import { EnemyAddition } from '#battle/EnemyAddition';
 import { Level } from '#battle/levels/Level';
 
 /** Bare ground to fight on, 4000 wide. */
 export class Ring extends Level {
-  readonly type = BattleType.Normal;
-  init(): void {}
   getEnemyAddition = () => new EnemyAddition();
   getBoxAwardList = () => [];
   isWon = () => false;
