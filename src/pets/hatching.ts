@@ -11,25 +11,23 @@ import { refuse } from '#hub/notices';
 import { PetEggDataManager } from './PetEggDataManager';
 import type { UIPetDrawCard } from './screens/UIPetDrawCard';
 
-/**
- * Hatching eggs. The eggs go, and the pets are the player's, when the show of it stands ready; without a show he has his pets all the
- * same. `done` runs when it is over.
- */
+/** Hatching eggs. The pets are the player's before he sees them hatch, one show at a time; `done` runs when it is over. */
 
 /** The free egg goes first. */
 export function hatchOne(kind: PetEggType, done: () => void): boolean {
   const eggs = PetEggDataManager.getInstance();
-  if (kind === PetEggType.Primary && eggs.IsCanFreeOpenPrimaryPetEgg()) {
-    return show(kind, 1, () => eggs.SetFreePetEggBeginTime(), done);
-  }
-  if (eggs.GetPetEggCount(kind) < 1) return refuse('UIOpenPetEgg_t_1');
-  return show(kind, 1, () => eggs.UsePetEgg(kind, 1), done);
+  const isFree = kind === PetEggType.Primary && eggs.IsCanFreeOpenPrimaryPetEgg();
+  if (!isFree && eggs.GetPetEggCount(kind) < 1) return refuse('UIOpenPetEgg_t_1');
+  if (isShowing()) return false;
+  if (isFree) eggs.SetFreePetEggBeginTime();
+  else eggs.UsePetEgg(kind, 1);
+  return hatch(kind, 1, done);
 }
 
 export function hatchTen(kind: PetEggType, done: () => void): boolean {
   const eggs = PetEggDataManager.getInstance();
   if (eggs.GetPetEggCount(kind) < 10) return refuse('UIOpenPetEgg_t_3');
-  return show(kind, 10, () => eggs.UsePetEgg(kind, 10), done);
+  return !isShowing() && eggs.UsePetEgg(kind, 10) && hatch(kind, 10, done);
 }
 
 /** A few pets for a video, without an egg. */
@@ -38,10 +36,8 @@ export function hatchForVideo(kind: PetEggType, done: () => void): boolean {
   if (eggs.GetPetEggLookAdCount(kind) >= eggs.GetPetEggMaxLookAdCount(kind)) return refuse('UIOpenPetEgg_t_2');
   if (isShowing()) return false;
   SDKManager.showVideo(VideoType.pet_egg_open, () => {
-    const count = eggs.GetPetEggAdOpenCount(kind);
-    const pay = () => eggs.AddPetEggLookAdCount(kind, 1);
-    // Other eggs may have been put on show while the video was on its way.
-    if (!show(kind, count, pay, done)) withoutShow(kind, count, pay, done);
+    eggs.AddPetEggLookAdCount(kind, 1);
+    hatch(kind, eggs.GetPetEggAdOpenCount(kind), done);
   });
   return true;
 }
@@ -61,20 +57,15 @@ export function drawPets(kind: PetEggType, count: number): GameItemData[] {
 /** The show ends with a list of what was in the eggs; a tap in between was meant for the last pet. */
 const isShowing = () => vell.gui.has(UIID.UIPetDrawCard) || vell.gui.has(UIID.UIAwardPopup);
 
-function show(kind: PetEggType, count: number, pay: () => void, done: () => void): boolean {
-  if (isShowing()) return false;
-  const reveal = (screen: UIPetDrawCard) => {
-    pay();
-    // The show can be over at once: without new pets, and when the player doesn't want to see the egg.
+function hatch(kind: PetEggType, count: number, done: () => void): true {
+  const found = drawPets(kind, count);
+  const show = (screen: UIPetDrawCard) => {
+    // It can be over at once: without new pets, and when the player doesn't want to see the egg.
     screen.SetOnCloseCallback(done);
-    screen.SetData(kind, count);
+    screen.ShowHatching(kind, found);
   };
-  openScreen('UIPetDrawCard', reveal, () => withoutShow(kind, count, pay, done));
+  // Other eggs may have been put on show while a video was on its way.
+  if (isShowing()) done();
+  else openScreen('UIPetDrawCard', show, done);
   return true;
-}
-
-function withoutShow(kind: PetEggType, count: number, pay: () => void, done: () => void): void {
-  pay();
-  drawPets(kind, count);
-  done();
 }

@@ -76,12 +76,11 @@ describe('hatching', () => {
     expect([eggs().IsCanFreeOpenPrimaryPetEgg(), isLit]).toEqual([true, true]);
   });
 
-  it('takes eggs only when the show of it stands ready, one show at a time', () => {
+  it('gives the pets for the eggs before anybody sees them, one show at a time', () => {
     give(Intermediate, 12);
     expect([hatchTen(Intermediate, nothing), hatchOne(Intermediate, nothing)]).toEqual([true, false]);
-    expect(eggs().GetPetEggCount(Intermediate)).toBe(12);
+    expect([eggs().GetPetEggCount(Intermediate), eggs().GetPetEggLevel(Intermediate)]).toEqual([2, 2]);
     withoutShow();
-    expect(eggs().GetPetEggCount(Intermediate)).toBe(2);
     expect([hatchTen(Intermediate, nothing), eggs().UsePetEgg(Intermediate, 3)]).toEqual([false, false]);
   });
 

@@ -78,7 +78,11 @@ export class UIPetDrawCard extends Component.links({
 
   /** Hatches eggs; the pets are the player's at once, whenever he leaves. */
   SetData(kind: PetEggType, count: number): void {
-    const found = drawPets(kind, count);
+    this.ShowHatching(kind, drawPets(kind, count));
+  }
+
+  /** Shows how pets hatch that the player has got already. */
+  ShowHatching(kind: PetEggType, found: readonly GameItemData[]): void {
     this.isHatched = true;
     this.present(
       kind,
@@ -87,7 +91,7 @@ export class UIPetDrawCard extends Component.links({
     );
   }
 
-  /** Introduces pets that the player has got already. */
+  /** Introduces new pets that came without an egg to hatch. */
   ShowPet(kind: PetEggType, pets: readonly Pet[], onClose: (() => void) | null = null): void {
     this.callback = onClose;
     this.isHatched = false;
