@@ -8,6 +8,8 @@ export default defineConfig({
     // Some tests draw, or open a browser, on machines that are busy with other tests.
     testTimeout: 60_000,
     hookTimeout: 60_000,
+    // A test that expects nothing can't fail.
+    expect: { requireAssertions: true },
     // Its package names a file for Node that Node cannot import; the one for bundlers is fine.
     server: { deps: { inline: ['maxrects-packer'] } },
     projects: [

@@ -111,7 +111,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
 
   private skillEntry(id: number) {
     const pet = PetDataManager.getInstance().GetPetById(this.info.ID);
-    return pet?.petInDetailData?.petSkillList.find(({ skillId }) => skillId === id) ?? null;
+    return pet?.petInDetailData.petSkillList.find(({ skillId }) => skillId === id) ?? null;
   }
 
   // ---- every step --------------------------------------------------------------------------------------------------

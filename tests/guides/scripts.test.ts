@@ -88,7 +88,7 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
   StoreGuide: {
     level: 3,
     earlier: () => know(1, 4, 7),
-    learned: () => [gear().GetCurrentWeaponByType(WeaponCategory.Magic)?.weaponData?.WeaponType, WeaponType.tailsman],
+    learned: () => [gear().GetCurrentWeaponByType(WeaponCategory.Magic)?.weaponData.WeaponType, WeaponType.tailsman],
   },
   TaoistMagicBoxGuide: {
     level: 4,

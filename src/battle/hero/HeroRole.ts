@@ -74,8 +74,8 @@ export class HeroRole extends HeroAttack {
   /** Without a melee weapon he has a wooden sword, without an artifact none. */
   private takeWeapons(): void {
     const [melee, artifact] = wornWeapons();
-    this.nearWeaponType = melee?.weaponData?.WeaponType ?? WeaponType.sword;
-    this.farWeaponType = artifact?.weaponData?.WeaponType ?? WeaponType.Null;
+    this.nearWeaponType = melee?.weaponData.WeaponType ?? WeaponType.sword;
+    this.farWeaponType = artifact?.weaponData.WeaponType ?? WeaponType.Null;
     this.isFar = artifact !== null;
     const meleeRow = weapon_info.get(melee?.id);
     if (meleeRow) {

@@ -296,7 +296,7 @@ function elixirs(): Bonus[] {
 // ---- fight number --------------------------------------------------------------------------------------------------
 
 function renown(partner: number, weapons: readonly Weapon[]): number[] {
-  const stars = RoleSkinDataManager.getInstance().GetSkinById(partner)?.skinData?.skinStar ?? 0;
+  const stars = RoleSkinDataManager.getInstance().GetSkinById(partner)?.skinData.skinStar ?? 0;
   const pets = PetDataManager.getInstance();
   const fighter = pets.GetPetById(pets.Data.goFightPetId);
   const rows = [
