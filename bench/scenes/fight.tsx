@@ -67,7 +67,7 @@ class Playground extends Component {
   private cast(spells: string[]): void {
     const next = spells.shift()!;
     spells.push(next);
-    BattleManager.instance.level?.heroRole?.useSkill(daoism_info.get(next)!);
+    BattleManager.instance.level?.heroRole?.useSkill(daoism_info.row(next));
   }
 }
 

@@ -71,7 +71,7 @@ export class BoxOffer {
     size: 'one' | 'ten' | 'video',
   ) {
     this.level = shop().boxLevel(box)!;
-    const row = prop_dj_info.get(BOXES[box].offers[size])!;
+    const row = prop_dj_info.row(BOXES[box].offers[size]);
     this.boxes = row.Type_n;
     this.row = size !== 'video' && held(BOX_TOKENS[box]) >= this.boxes ? null : row;
   }

@@ -51,7 +51,7 @@ export class CollectionDataManager extends DataManagerBase<CollectionData> {
 
   /** Whether the tomb has been dug deep enough for it. */
   IsUnlock(id: number): boolean {
-    return TreasureHuntDataManager.getInstance().GetTier() >= treasure_info.get(id)!.LV_js;
+    return TreasureHuntDataManager.getInstance().GetTier() >= treasure_info.row(id).LV_js;
   }
 
   IsUnlockCollection(id: number): boolean {

@@ -56,7 +56,7 @@ export class RankingDataManager extends DataManagerBase<RankingData> {
       const spells = drawUnused(row.Weapon_D, shown.spells);
       const talents = spells && drawUnused(row.Weapon_G, shown.talents);
       if (!talents) return [];
-      const { Man_min, Man_max } = gk_list_info.get(rank)!;
+      const { Man_min, Man_max } = gk_list_info.row(rank);
       const heatCount = vell.random.getRandomInt(Man_min, Man_max + 1);
       const entry = { rank, weaponParamId: row.ID, propParamId: spells, talentParamId: talents, heatCount };
       return fill(new RankingParam(), entry);
@@ -70,7 +70,7 @@ export class RankingDataManager extends DataManagerBase<RankingData> {
   // ---- what a build shows ------------------------------------------------------------------------------------------
 
   GetColorWeaponByIdAndType(id: number, type: WeaponType): GameItemData {
-    const weapon = weaponOf(weapon_info.get(id)!, id, QUALITY);
+    const weapon = weaponOf(weapon_info.row(id), id, QUALITY);
     weapon.weaponData.WeaponType = type;
     return weapon;
   }

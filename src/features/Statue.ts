@@ -20,7 +20,7 @@ export class Statue {
   readonly steps: readonly boolean[];
 
   constructor(stepCount: number) {
-    const odds = dig_b_info.get(this.size)!;
+    const odds = dig_b_info.row(this.size);
     this.grade = RandomExtension.GetRandomIndex(GRADES.map(grade => odds[`Type${grade}`])) + 1;
     this.steps = draw(odds[`Type${this.grade as 1}_g`], stepCount);
   }

@@ -61,7 +61,7 @@ export class TreasureHuntDataManager extends DataManagerBase<TreasureHuntData> {
 
   /** What is buried there: the rows of the table follow one another, over and over. */
   GetTreasureHuntList(): dig_info {
-    return dig_info.get(((this.GetTier() - 1) % dig_info.getAll().length) + 1)!;
+    return dig_info.row(((this.GetTier() - 1) % dig_info.getAll().length) + 1);
   }
 
   readonly GetNewTreasureHuntList = newCells;

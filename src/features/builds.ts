@@ -19,9 +19,9 @@ export const talentsOf = (row: gk_list_info): number[] =>
 
 export function copyBuild({ weaponParamId, propParamId, talentParamId }: RankingParam, done: () => void): void {
   SDKManager.showVideo(VideoType.One_click_application, () => {
-    copyWeapons(gk_list_info.get(weaponParamId)!);
-    copySpells(gk_list_info.get(propParamId)!);
-    copyTalents(gk_list_info.get(talentParamId)!);
+    copyWeapons(gk_list_info.row(weaponParamId));
+    copySpells(gk_list_info.row(propParamId));
+    copyTalents(gk_list_info.row(talentParamId));
     tell('RankingItem_t_1');
     done();
   });
@@ -45,7 +45,7 @@ function copySpells({ Daoism1, Daoism2, Daoism3, Daoism4, Daoism5 }: gk_list_inf
   magic.ClearPutOnTaoistMagic();
   for (const id of [Daoism1, Daoism2, Daoism3, Daoism4, Daoism5]) {
     const spell = magic.IsTaoistMagicUnlocked(id) && magic.GetTaoistMagicById(id);
-    if (spell) magic.SetPutOnTaoistMagic(daoism_info.get(id)!.Type, spell);
+    if (spell) magic.SetPutOnTaoistMagic(daoism_info.row(id).Type, spell);
   }
 }
 

@@ -15,7 +15,7 @@ import { CollectionDataManager, MAGIC_STONES } from './CollectionDataManager';
 export function findTreasure(id: number): boolean {
   const treasures = CollectionDataManager.getInstance();
   if (!treasures.IsUnlock(id)) {
-    vell.gui.toast(phrase(text('CollectionItem_n_3'), treasure_info.get(id)!.LV_js, text('CollectionItem_n_2')));
+    vell.gui.toast(phrase(text('CollectionItem_n_3'), treasure_info.row(id).LV_js, text('CollectionItem_n_2')));
     return false;
   }
   if (treasures.IsUnlockCollection(id)) return false;
@@ -58,7 +58,7 @@ export function claimLevels(id: number): boolean {
   const levels = levelsToClaim(id);
   if (levels.length === 0) return refuse('UICollectionPopup_n_5');
   for (const level of levels) CollectionDataManager.getInstance().AddCollectionLevelAward(id, level);
-  const diamonds = levels.length * treasure_info.get(id)!.LV_z;
+  const diamonds = levels.length * treasure_info.row(id).LV_z;
   GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Diamond, 0, diamonds), true);
   tell('UICollectionPopup_n_6');
   return true;

@@ -41,7 +41,7 @@ export const amountOf = ({ vipPrivilegeType, value }: VIPPrivilegeEffect) =>
 
 /** What can be had once with each level. */
 export function levelGift(level: number): GameItemData[] {
-  const { AD_Gift_lx: Giftprop, AD_Gift_l: GiftType, AD_Gift_n: GiftCount } = vip_id_info.get(level)!;
+  const { AD_Gift_lx: Giftprop, AD_Gift_l: GiftType, AD_Gift_n: GiftCount } = vip_id_info.row(level);
   return listedRewards({ Giftprop, GiftType, GiftCount });
 }
 
@@ -52,7 +52,7 @@ export function watchForLevelGift(level: number, done: () => void): boolean {
   if (level > vip.Data.vipLevel) return refuse('UIVIPPrivilege_n_5');
   SDKManager.showVideo(VideoType.vip_privilege_award, () => {
     vip.AddVIPADCount(level);
-    const missing = vip_id_info.get(level)!.AD_n - vip.GetVIPADCount(level);
+    const missing = vip_id_info.row(level).AD_n - vip.GetVIPADCount(level);
     if (missing > 0) {
       vell.gui.toast(phrase(text('UIVIPPrivilege_n_2'), missing, text('UIVIPPrivilege_n_3')));
     } else {
@@ -76,7 +76,7 @@ export function takeDailyGift(): boolean {
 }
 
 /** The offer of points, which the VIP shop has, too. */
-export const pointsOffer = () => prop_dj_info.get(POINTS)!;
+export const pointsOffer = () => prop_dj_info.row(POINTS);
 
 export function pointsForVideo(done: () => void): boolean {
   if (purchasesLeft(pointsOffer()) <= 0) return refuse('UIDiamond_n_1');

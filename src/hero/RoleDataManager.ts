@@ -96,7 +96,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
       if (guides.isRunning) return true;
     }
     openScreen('UIRoleLevelUp', popup => {
-      popup.UpdateItem(level_info.get(level + 1)!, row);
+      popup.UpdateItem(level_info.row(level + 1), row);
       popup.SetLevelUpEffectCallback(levelUpEffect);
     });
     return true;

@@ -161,7 +161,7 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
   DefaultEquipWeapon(): void {
     if (this.GetCurrentPutOnWeapons().length > 0) return;
     const sword =
-      GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(1, 2) ?? weaponOf(weapon_info.get(1)!, 1, 1);
+      GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(1, 2) ?? weaponOf(weapon_info.row(1), 1, 1);
     this.AddRoleWeapon(sword);
     this.PutOnWeapon(sword);
   }

@@ -44,12 +44,12 @@ function refuseRebirth(rebirths: number): boolean {
 }
 
 export const fragmentsLeftToday = () =>
-  prop_dj_info.get(LAW_FRAGMENT)!.time - ShoppingMallDataManager.getInstance().GetBuyCount(LAW_FRAGMENT);
+  prop_dj_info.row(LAW_FRAGMENT).time - ShoppingMallDataManager.getInstance().GetBuyCount(LAW_FRAGMENT);
 
 /** Buys a law fragment for VIP points; without enough of them the player is led to where they come from. */
 export function buyFragment(): boolean {
   if (fragmentsLeftToday() <= 0) return refuse('UIDiamond_n_1');
-  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.get(LAW_FRAGMENT)!.VIP)) {
+  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.row(LAW_FRAGMENT).VIP)) {
     const isVip = VIPPrivilegeDataManager.getInstance().Data.vipIsActive;
     vell.gui.open(isVip ? UIID.UIVipIntegral : UIID.UIVIPEnjoy);
     return false;

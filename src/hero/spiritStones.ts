@@ -14,13 +14,13 @@ import { SPIRIT_STONE } from './spirits';
 
 const FOR_VIDEO = 2;
 
-export const stonePrice = () => prop_dj_info.get(SPIRIT_STONE)!.VIP;
+export const stonePrice = () => prop_dj_info.row(SPIRIT_STONE).VIP;
 
 /** Players with enough VIP points are counted by their purchases, the others by their videos. */
 export function stonePurchasesLeft(): number {
   const shop = ShoppingMallDataManager.getInstance();
   return PlayerDataManager.getInstance().hasSufficientVIPIntegral(stonePrice())
-    ? prop_dj_info.get(SPIRIT_STONE)!.time - shop.GetBuyCount(SPIRIT_STONE)
+    ? prop_dj_info.row(SPIRIT_STONE).time - shop.GetBuyCount(SPIRIT_STONE)
     : shop.maxAttachQuickAdCount - shop.Data.attachQuickAdCount;
 }
 

@@ -32,7 +32,7 @@ export function infusionPrice({ equipData }: Equipment): SpiritPrice | null {
 
 /** The price of another spirit in a place; VIP levels lower it. */
 export function rerollPrice(position: number): SpiritPrice {
-  const place = equip_fl_info.get(position)!;
+  const place = equip_fl_info.row(position);
   const vip = VIPPrivilegeDataManager.getInstance().GetVIPPrivilegeByType(VIPPrivilegeType.EquipEnchantResetCost);
   const part = 1 - (vip?.value ?? 0);
   return { gold: Math.floor(place.Money_CZ * part), stones: Math.max(1, Math.floor(place.GetCount_XH * part)) };

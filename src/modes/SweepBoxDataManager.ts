@@ -165,7 +165,7 @@ export class SweepBoxDataManager extends DataManagerBase<SweepBoxData> {
 
   /** Sets how long the chest in the making takes; with `advance` it is the next one. */
   addSweepBoxTimeIndex(advance = false): void {
-    const minutes = box_weapon_info.get(1)!.Box_c1;
+    const minutes = box_weapon_info.row(1).Box_c1;
     const index = this.Data.sweepBoxTimeIndex + (advance ? 1 : 0);
     this.Data.sweepBoxTimeIndex = index < minutes.length ? index : 0;
     this.productionTime = minutes[this.Data.sweepBoxTimeIndex] * 60_000;
@@ -201,13 +201,13 @@ export class SweepBoxDataManager extends DataManagerBase<SweepBoxData> {
   }
 
   IsShowIntegralBoxRedPoint(): boolean {
-    return isOpen() && this.isIntegralEnough(box_weapon_jf_info.get(this.getRoundID())!.Integration);
+    return isOpen() && this.isIntegralEnough(box_weapon_jf_info.row(this.getRoundID()).Integration);
   }
 
   // ---- private steps -----------------------------------------------------------------------------------------------
 
   private get roomForBronze(): number {
-    return box_weapon_info.get(1)!.Box_c2 - this.Data.bronzeBoxCount;
+    return box_weapon_info.row(1).Box_c2 - this.Data.bronzeBoxCount;
   }
 
   private changed(...badges: RedPointType[]): void {

@@ -19,7 +19,7 @@ const campaignLevel = () => GameDataManager.getInstance().Data.level;
 /** The tier and the odds of chests at a campaign level. The endless levels share rows, each for a range of them. */
 export function chestOdds(level = campaignLevel()): box_weapon_g_info {
   const rows = box_weapon_g_info.getAll();
-  if (level <= rows.length - 2) return box_weapon_g_info.get(level)!;
+  if (level <= rows.length - 2) return box_weapon_g_info.row(level);
   const shared = rows.filter(row => row.Circulation > 0);
   const isFor = ({ Gk_min, Gk_max }: box_weapon_g_info) =>
     Gk_min !== 0 && Gk_max !== 0 && Gk_min <= level && level <= Gk_max;
@@ -34,7 +34,7 @@ export function chestWeights(kind: BoxType, odds = chestOdds()): number[] {
 
 /** What so many chests of a kind hold together. */
 export function chestLoot(kind: BoxType, chests: number): GameItemData[] {
-  const { Gold_min, Gold_max, Equip_min, Equip_max } = box_weapon_info.get(kind + 1)!;
+  const { Gold_min, Gold_max, Equip_min, Equip_max } = box_weapon_info.row(kind + 1);
   const odds = chestOdds();
   const [stage, level] = tierFor(odds);
   const isLowered = stage !== odds.Phase || level !== odds.LV;

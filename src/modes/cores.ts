@@ -18,7 +18,7 @@ export function coresLeft(): number {
 }
 
 /** The map that says what a core is worth outside the campaign: that of the player's level. */
-export const coreMap = () => gk_level_map_info.get(levelInfo(GameDataManager.getInstance().Data.level).Map_ID)!;
+export const coreMap = () => gk_level_map_info.row(levelInfo(GameDataManager.getInstance().Data.level).Map_ID);
 
 /** Refines a core for a video; what the hero gains says the map. */
 export function refineCore({ Dan_A, Dan_F, Dan_H, Dan_EXP }: gk_level_map_info, done: () => void): boolean {

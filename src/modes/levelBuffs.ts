@@ -52,7 +52,7 @@ export function announceBuff(): boolean {
   const map = LevelSelectionDataManager.getInstance();
   const opened = map.GetUnlockedBuffIds().find(buff => !map.IsBuffFloated(buff));
   if (opened === undefined) return false;
-  const { Type } = gk_buff_info.get(opened)!;
+  const { Type } = gk_buff_info.row(opened);
   for (const row of gk_buff_info.getAll()) if (row.Type === Type) map.AddFloatedBuff(row.ID);
   openScreen('UIFunctionUnlock', screen => screen.UpdateBuffItem(opened));
   return true;

@@ -13,7 +13,7 @@ export const levelCount = () => gk_level_xh_info.getAll().reduce((count, { Cycle
 
 export function levelInfo(level: number): LevelParam {
   const { DEF1, DEF2, DEF3, Boss_hp, ...same } =
-    level > written() ? endless(level - written()) : gk_level_info.get(level)!.data;
+    level > written() ? endless(level - written()) : gk_level_info.row(level).data;
   const renamed = { ID: level, Defense1: DEF1, Defense2: DEF2, Defense3: DEF3, Boss_HP: Boss_hp };
   return Object.assign(new LevelParam(), same, renamed);
 }

@@ -20,7 +20,7 @@ export function openChests(kind: BoxType): boolean {
   if (!store.canOpenBox(kind)) return refuse('UISweepBox_n_10');
   const count = store.getBoxCount(kind);
   const loot = store.getOpenBoxAward(kind, count);
-  store.addIntegral(box_weapon_info.get(kind + 1)!.Box_jf * count);
+  store.addIntegral(box_weapon_info.row(kind + 1).Box_jf * count);
   store.UseBox(kind, count);
   store.UpdateOutGetBox();
   GameItemManager.instance.AddGameItems(loot, true);
@@ -28,7 +28,7 @@ export function openChests(kind: BoxType): boolean {
 }
 
 /** The next step of the ladder of points. */
-export const pointsStep = () => box_weapon_jf_info.get(SweepBoxDataManager.getInstance().getRoundID())!;
+export const pointsStep = () => box_weapon_jf_info.row(SweepBoxDataManager.getInstance().getRoundID());
 
 /** Takes the chest of that step. */
 export function claimPointsChest(): boolean {

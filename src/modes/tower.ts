@@ -27,7 +27,7 @@ export function kingOfTheDay(): gk_level_tower_info {
   const known = gk_level_tower_info.get(tower.Data.gkLevelTowerId);
   if (known && known.Level_jd[0] <= rebirths && rebirths <= known.Level_jd[1]) return known;
   tower.RefreshGkLevelTowerId();
-  return gk_level_tower_info.get(tower.Data.gkLevelTowerId)!;
+  return gk_level_tower_info.row(tower.Data.gkLevelTowerId);
 }
 
 /** Whether the player has a ticket. If not, `offer` leads him to more, as long as there are any today. */

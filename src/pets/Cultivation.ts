@@ -30,7 +30,7 @@ export class Cultivation {
 
   /** Pills for each cultivation, and pet locks for the locked passives. */
   get pills(): number {
-    return pet_star_info.get(this.places)!.Wash;
+    return pet_star_info.row(this.places).Wash;
   }
   get locks(): number {
     return pet_star_info.get(this.locked.size)?.Use ?? 0;
@@ -69,7 +69,7 @@ export class Cultivation {
   /** Teaches the player, too: the next passives may be better. */
   private drawPassives(): void {
     const { pets, pet, places, locked } = this;
-    const level = pet_star_gl_info.get(pets.Data.cultivateLevel)!;
+    const level = pet_star_gl_info.row(pets.Data.cultivateLevel);
     const weights = QUALITIES.map(quality => StringExtension.ToFloat(qualityText(level, quality)));
     const kept = [...locked].map(place => pet.petInDetailData.washSkillIdList[place].skillId);
     pets.GetRandomPassivitySkillByRate(weights, places, kept).forEach((passive, place) => {

@@ -50,7 +50,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
   AddPet(pet: Pet, notify = true): void {
     if (this.IsNewOnePet(pet.id)) this.Data.petList.push(pet);
     else {
-      const { Chip_ID, Chip } = pet_tj_info.get(pet.id)!;
+      const { Chip_ID, Chip } = pet_tj_info.row(pet.id);
       PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, Chip_ID, Chip));
     }
     if (this.Data.goFightPetId === 0) this.SetGoFightPet(pet.id);
@@ -105,7 +105,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
     if (!pet) return null;
     const { petLevel } = pet.petInDetailData;
     const band = levelBand(petLevel);
-    const kind = pet_tj_info.get(id)!;
+    const kind = pet_tj_info.row(id);
     const factor = StringExtension.ToFloat(qualityText(band, pet.quality) ?? '1');
     return [
       new AdditionInfo(AdditionType.Attack, band.LV_up_atk * petLevel * factor * kind.ATK),
@@ -125,7 +125,7 @@ export class PetDataManager extends DataManagerBase<PetData> {
 
   /** What a skill does at its level. */
   GetPetSkillDamageByAttr({ skillId, skillLevel }: PetSkillData): PetSkillParam {
-    const row = pet_tj_skill_info.get(skillId)!;
+    const row = pet_tj_skill_info.row(skillId);
     const steps = skillLevel - 1;
     return fill(new PetSkillParam(), {
       skillId,

@@ -32,7 +32,7 @@ export function levelUpPet(pet: Pet, done: () => void): boolean {
 
 export function starUpPet(pet: Pet): boolean {
   const { petStar } = pet.petInDetailData;
-  const fragment = pet_tj_info.get(pet.id)!.Chip_ID;
+  const fragment = pet_tj_info.row(pet.id).Chip_ID;
   const price = starBand(petStar).Fragment;
   if (held(fragment) < price) return refuse('UIPet_t_1');
   if (petStar >= pet_star_info.getAll().at(-1)!.Star) return refuse('UIPet_t_2');
@@ -73,7 +73,7 @@ const BOOKS = [
 export const booksFor = ({ Skill_Pos }: pet_tj_skill_info) => BOOKS[Skill_Pos - 1];
 
 export function levelUpPetSkill(skill: PetSkillData, done: () => void): boolean {
-  const row = pet_tj_skill_info.get(skill.skillId)!;
+  const row = pet_tj_skill_info.row(skill.skillId);
   const { prop, material } = booksFor(row);
   if (skill.skillLevel >= row.Des_UP_max) return refuse('UIPetSkill_n_4');
   if (held(prop) < row.Des_UP_use) return offerMaterial(material, done);
@@ -85,7 +85,7 @@ export function levelUpPetSkill(skill: PetSkillData, done: () => void): boolean 
 export function resetPetSkill(skill: PetSkillData, done: () => void): boolean {
   if (skill.skillLevel <= 1) return refuse('UIPetSkill_n_5');
   SDKManager.showVideo(VideoType.resetPetSkill, () => {
-    const row = pet_tj_skill_info.get(skill.skillId)!;
+    const row = pet_tj_skill_info.row(skill.skillId);
     const spent = (skill.skillLevel - 1) * row.Des_UP_use;
     GameItemManager.instance.AddGameItem(refund(booksFor(row).prop, spent), true);
     PetDataManager.getInstance().ResetPetSkill(skill);

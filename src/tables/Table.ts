@@ -29,6 +29,13 @@ export function Table<Columns extends object, Key extends number | string = numb
       return key == null ? null : (cacheOf(this).byKey.get(rowKey(key)) ?? null);
     }
 
+    /** For rows that have to be there: the tables are checked, and so are the records of players. */
+    static row<T>(this: new (id: Key, data: Columns) => T, key: number | string): T {
+      const row = cacheOf(this).byKey.get(rowKey(key));
+      if (!row) throw new Error(`The table "${name}" has no row ${key}`);
+      return row;
+    }
+
     /** All rows: numeric keys first, ascending, then the others as they stand in the file. One list, shared by everybody. */
     static getAll<T>(this: new (id: Key, data: Columns) => T): T[] {
       return cacheOf(this).list;
@@ -49,5 +56,5 @@ export function Table<Columns extends object, Key extends number | string = numb
     id: Key,
     data: Columns,
   ) => Readonly<Columns> & { readonly ID: Key; readonly data: Columns }) &
-    Pick<typeof TableRow, 'get' | 'getAll' | 'TableName'>;
+    Pick<typeof TableRow, 'get' | 'getAll' | 'row' | 'TableName'>;
 }

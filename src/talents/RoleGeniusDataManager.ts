@@ -94,7 +94,7 @@ export class RoleGeniusDataManager extends DataManagerBase<RoleGeniusData> {
 
   /** Forgets the talents of a tier and of all above it. */
   ClearLitGeniusAfterTier(tier: number): void {
-    this.setLit(this.Data.litGeniusList.filter(id => genius_info.get(id)!.Type_c < tier));
+    this.setLit(this.Data.litGeniusList.filter(id => genius_info.row(id).Type_c < tier));
   }
 
   // ---- points ------------------------------------------------------------------------------------------------------

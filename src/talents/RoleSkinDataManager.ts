@@ -133,7 +133,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   /** Fragments for the next star; 0 when he has all. */
   GetStarUpFragmentCount({ id, skinData }: Partner): number {
     const { skinStar } = skinData;
-    return skinStar < MOST_STARS ? skin_info.get(id)![`Start_${(skinStar + 1) as 2}`] : 0;
+    return skinStar < MOST_STARS ? skin_info.row(id)[`Start_${(skinStar + 1) as 2}`] : 0;
   }
 
   StarUpSkin(partner: Partner): void {
@@ -156,7 +156,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   GetSkinLevelBonus(id: number): AdditionInfo[] | null {
     const partner = this.GetSkinById(id);
     if (!partner) return null;
-    const { LV_up_atk, LV_up_def, LV_up_hp } = skin_info.get(id)!;
+    const { LV_up_atk, LV_up_def, LV_up_hp } = skin_info.row(id);
     const { skinLevel } = partner.skinData;
     return [
       new AdditionInfo(AdditionType.Attack, skinLevel * LV_up_atk),
@@ -183,7 +183,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   /** Whether a partner can have a level or a star. */
   canRaise(partner: Partner): boolean {
     const { isActivated, skinStar, skinLevel } = partner.skinData;
-    const row = skin_info.get(partner.id)!;
+    const row = skin_info.row(partner.id);
     const canHaveStar = skinStar < MOST_STARS && held(row.Start_ID) >= this.GetStarUpFragmentCount(partner);
     const canHaveLevel = skinLevel < row.LV_Max && held(SOUL_CRYSTAL) >= this.GetLevelUpSkinCostCount(row, partner);
     return isActivated && (canHaveStar || canHaveLevel);

@@ -18,7 +18,7 @@ import { crystalsForLevel, MOST_STARS, RoleSkinDataManager } from './RoleSkinDat
 
 export function levelUpPartner(partner: Partner, done: () => void): boolean {
   const partners = RoleSkinDataManager.getInstance();
-  const row = skin_info.get(partner.id)!;
+  const row = skin_info.row(partner.id);
   if (!partner.skinData.isActivated) return refuse('UISkin_n_7');
   if (partner.skinData.skinLevel >= row.LV_Max) return refuse('UISkin_n_8');
   const price = partners.GetLevelUpSkinCostCount(row, partner);
@@ -32,7 +32,7 @@ export function starUpPartner(partner: Partner): boolean {
   const partners = RoleSkinDataManager.getInstance();
   if (!partner.skinData.isActivated) return refuse('UISkin_n_9');
   if (partner.skinData.skinStar >= MOST_STARS) return refuse('UISkin_n_10');
-  const fragment = skin_info.get(partner.id)!.Start_ID;
+  const fragment = skin_info.row(partner.id).Start_ID;
   if (!spend(fragment, partners.GetStarUpFragmentCount(partner))) return refuse('UISkin_t_1');
   partners.StarUpSkin(partner);
   return true;
@@ -47,7 +47,7 @@ export function takePartnerAlong({ id, skinData }: Partner): boolean {
 export function resetPartnerLevel(partner: Partner, done: () => void): boolean {
   if (partner.skinData.skinLevel <= 1) return refuse('UISkin_n_12');
   SDKManager.showVideo(VideoType.resetSkinLevel, () => {
-    const row = skin_info.get(partner.id)!;
+    const row = skin_info.row(partner.id);
     let spent = 0;
     for (let level = 1; level < partner.skinData.skinLevel; level++) spent += crystalsForLevel(row, level);
     GameItemManager.instance.AddGameItem(refund(SOUL_CRYSTAL, spent), true);
@@ -59,7 +59,7 @@ export function resetPartnerLevel(partner: Partner, done: () => void): boolean {
 
 export function levelUpPartnerSkill(skill: SkinSkillData, done: () => void): boolean {
   const partners = RoleSkinDataManager.getInstance();
-  const row = skin_skill_info.get(skill.skillId)!;
+  const row = skin_skill_info.row(skill.skillId);
   if (!skill.isActivated) return refuse('UISkinSkill_n_1');
   if (skill.skillLevel >= row.LV_Max) return refuse('UISkinSkill_n_2');
   const price = partners.GetLevelUpSkinSkillCostCount(row, skill);
@@ -73,7 +73,7 @@ export function levelUpPartnerSkill(skill: SkinSkillData, done: () => void): boo
 export function resetPartnerSkill(skill: SkinSkillData, done: () => void): boolean {
   if (skill.skillLevel <= 1) return refuse('UISkinSkill_n_4');
   SDKManager.showVideo(VideoType.resetSkinSkill, () => {
-    const prices = skin_skill_info.get(skill.skillId)!.LV_Up.slice(0, skill.skillLevel - 1);
+    const prices = skin_skill_info.row(skill.skillId).LV_Up.slice(0, skill.skillLevel - 1);
     const spent = prices.reduce((sum, price) => sum + price, 0);
     GameItemManager.instance.AddGameItem(refund(SKILL_BOOK, spent), true);
     RoleSkinDataManager.getInstance().ResetSkinSkillLevel(skill);

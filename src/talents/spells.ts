@@ -27,7 +27,7 @@ export function advanceSpell(spell: Spell): boolean {
 
 export function takeSpellAlong(spell: Spell): boolean {
   if (spell.taoistMagicData.isPutOn) return refuse('UIPropProperty_n_3');
-  RoleTaoistMagicDataManager.getInstance().SetPutOnTaoistMagic(daoism_info.get(spell.id)!.Type, spell);
+  RoleTaoistMagicDataManager.getInstance().SetPutOnTaoistMagic(daoism_info.row(spell.id).Type, spell);
   tell('UIPropProperty_n_4');
   return true;
 }

@@ -138,7 +138,7 @@ describe('what demons leave', () => {
 
   it('a core by chance, more often after defeats, until the day has had enough', async () => {
     const level = await arena.start();
-    const map = gk_level_map_info.get(102)!;
+    const map = gk_level_map_info.row(102);
     const cores = vi.spyOn(arena.driver, 'spawnMonsterElixir');
     const elites = async (chance: number) => {
       cores.mockClear();

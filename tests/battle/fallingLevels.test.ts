@@ -88,7 +88,7 @@ describe('in the abyss', () => {
 
 describe('in the tower', () => {
   const climb = () =>
-    enter<TowerLevel>((driver, _, failed) => driver.startTowerGame(gk_level_tower_info.get(1)!, () => {}, failed));
+    enter<TowerLevel>((driver, _, failed) => driver.startTowerGame(gk_level_tower_info.row(1), () => {}, failed));
   const king = () => demons().find(isBoss)!;
   const record = () => TownTowerDataManager.getInstance().Data.todayTowerDamageRecord;
 

@@ -17,7 +17,7 @@ beforeEach(() => {
 it('has thirty places, each more popular than the next, shared out within the groups', () => {
   expect(board().map(({ rank }) => rank)).toEqual(Array.from({ length: 30 }, (_, i) => i + 1));
   for (const { rank, weaponParamId, heatCount } of board()) {
-    const { Man_min, Man_max } = gk_list_info.get(rank)!;
+    const { Man_min, Man_max } = gk_list_info.row(rank);
     expect(Math.ceil(weaponParamId / 5)).toBe(Math.ceil(rank / 5));
     expect(heatCount).toBeGreaterThanOrEqual(Man_min);
     expect(heatCount).toBeLessThanOrEqual(Man_max);

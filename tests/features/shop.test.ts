@@ -89,7 +89,7 @@ it('badges tell of gifts and of tokens', () => {
 });
 
 describe('an offer', () => {
-  const offer = (row: number) => prop_dj_info.get(row)!;
+  const offer = (row: number) => prop_dj_info.row(row);
   const wallet = () => PlayerDataManager.getInstance();
   const soulStones = () => TownTowerDataManager.getInstance();
 

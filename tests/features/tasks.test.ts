@@ -101,7 +101,7 @@ describe('a task', () => {
     feed(TaskType.ConsumeGold, 900);
     feed(TaskType.WatchAds, 6);
     feed(TaskType.AbyssChallenge, 4);
-    claimTask(task_info.get(9)!);
+    claimTask(task_info.row(9));
     expect(ids()).toEqual([4, 3, 10, 1, 2, 5, 6, 7, 8, 9]);
   });
 

@@ -12,7 +12,7 @@ import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 
 const gear = () => RoleEquipDataManager.getInstance();
-const tier = (key: number) => equip_info.get(key)!;
+const tier = (key: number) => equip_info.row(key);
 
 /** Chance that gives out these fractions. */
 const withChance = (...chance: number[]) => startHeadless({ tables, chance });
@@ -33,7 +33,7 @@ describe('a new piece', () => {
     const game = withChance(0.99);
     const kinds = (count: number, isPerfect: boolean) =>
       gear()
-        .GetEquipEntryListByQualityTypeStageLevel(equip_cz_info.get(4)!, 6, count, isPerfect)
+        .GetEquipEntryListByQualityTypeStageLevel(equip_cz_info.row(4), 6, count, isPerfect)
         .map(({ entryType }) => entryType);
     const { AttackAddition, DefenseAddition, Block } = EquipEntryType;
     expect([kinds(2, true), kinds(1, false)]).toEqual([[AttackAddition, DefenseAddition], [Block]]);

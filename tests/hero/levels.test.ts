@@ -11,7 +11,7 @@ import { level_info } from '#tables/level_info';
 import { startHeadless } from '#tests/frame/headless';
 
 const hero = () => RoleDataManager.getInstance();
-const step = (from: number) => ({ from: level_info.get(from)!, to: level_info.get(from + 1)! });
+const step = (from: number) => ({ from: level_info.row(from), to: level_info.row(from + 1) });
 const growAll = (levels: number) => {
   for (let level = 1; level <= levels; level++) hero().SetLevelGrowth(level);
 };
@@ -67,15 +67,12 @@ describe('growth', () => {
     hero().SetRoleLevel(3);
     const done: string[] = [];
     game.host.videos = 'left';
-    takeGrowth(level_info.get(2)!, () => done.push('left'));
+    takeGrowth(level_info.row(2), () => done.push('left'));
     game.pass(0.1);
     game.host.videos = 'watched';
-    takeGrowth(level_info.get(2)!, () => done.push('watched'));
+    takeGrowth(level_info.row(2), () => done.push('watched'));
     game.pass(0.1);
-    expect([takeGrowth(level_info.get(2)!, () => {}), takeGrowth(level_info.get(4)!, () => {})]).toEqual([
-      false,
-      false,
-    ]);
+    expect([takeGrowth(level_info.row(2), () => {}), takeGrowth(level_info.row(4), () => {})]).toEqual([false, false]);
     expect(done).toEqual(['watched']);
     expect(game.toasts).toEqual(['GrowUpItem_t_1', 'GrowUpItem_t_2']);
     expect(hero().Data.levelGrowth).toEqual({ 0: [2] });

@@ -21,7 +21,7 @@ beforeEach(() => {
 });
 
 describe('a stage', () => {
-  const row = (id: number) => gk_level_jade_info.get(id)!;
+  const row = (id: number) => gk_level_jade_info.row(id);
 
   it('of the table stands for a cleared relic, too', () => {
     const last = abyss().GetAbyssInfo(3, 5);

@@ -19,7 +19,7 @@ beforeEach(() => {
 
 describe('a level', () => {
   it('of the table is described as it stands there', () => {
-    const row = gk_level_info.get(1)!;
+    const row = gk_level_info.row(1);
     const { ID, Name, Boss_HP, Defense3, Giftprop } = map().GetLevelInfoById(1);
     expect([ID, Name, Boss_HP, Defense3, Giftprop]).toEqual([1, row.Name, row.Boss_hp, row.DEF3, row.Giftprop]);
   });
@@ -70,7 +70,7 @@ it('every passed level has one reward', () => {
 });
 
 describe('beaten demons', () => {
-  const chest = (id: number) => gk_box_info.get(id)!;
+  const chest = (id: number) => gk_box_info.row(id);
   const gold = () => PlayerDataManager.getInstance().Data.gold;
 
   it('open bounty chests and the grand prize, whose count ends with its goal', () => {

@@ -20,7 +20,7 @@ it('a core makes the hero stronger for good, once, and only on its day', () => {
   cores().IsNextTime();
   const { attack, defense, hp } = hero().GetBattleProperty();
   const refine = () => {
-    const isShown = refineCore(gk_level_map_info.get(211)!, () => {});
+    const isShown = refineCore(gk_level_map_info.row(211), () => {});
     game.pass(0.1);
     return isShown;
   };

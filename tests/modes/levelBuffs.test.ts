@@ -9,7 +9,7 @@ import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 
 const map = () => LevelSelectionDataManager.getInstance();
-const buff = (id: number) => gk_buff_info.get(id)!;
+const buff = (id: number) => gk_buff_info.row(id);
 const fought = (battles: number) => HistoryDataManager.getInstance().AddBattleCount(battles);
 const endBattle = () => map().RefreshBuffAfterLevelEnd();
 /** What the two seats show. */

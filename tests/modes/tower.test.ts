@@ -79,7 +79,7 @@ describe('damage', () => {
 
   it('is worth a box for each time that the king would have fallen', () => {
     const king = kingOfTheDay();
-    const hitPoints = monster_sx_info.get(king.NPC_lv)!.HP * monster_ty_info.get(king.Boss)!.HP_jc;
+    const hitPoints = monster_sx_info.row(king.NPC_lv).HP * monster_ty_info.row(king.Boss).HP_jc;
     const boxes = (damage: number) => tower().calculateBoxCount(king, damage);
     const first = hitPoints * king.HP3;
     const second = hitPoints * (king.HP3 + king.HP3_up);
@@ -87,7 +87,7 @@ describe('damage', () => {
   });
 
   it('opens the chests of the week, five after five', () => {
-    const chest = (id: number) => tower_gift_info.get(id)!;
+    const chest = (id: number) => tower_gift_info.row(id);
     tower().AddWeekAccumulatedDamage(5e6);
     expect([openDamageChest(chest(1)), openDamageChest(chest(1)), openDamageChest(chest(2))]).toEqual([
       true,

@@ -41,7 +41,7 @@ it('the first pet fights at once; a second of its kind is worth a fragment', () 
 
 describe('a pet', () => {
   it('adds a share for each level, by its quality', () => {
-    const { ATK, DEF, HP } = pet_tj_info.get(1)!;
+    const { ATK, DEF, HP } = pet_tj_info.row(1);
     const pet = adopt(1);
     pet.petInDetailData.petLevel = 10;
     const ratios = pets()
@@ -83,7 +83,7 @@ describe('a pet', () => {
     expect(awake).toEqual([1, 2, 2, 3]);
 
     const [, , special] = petSkillList;
-    const { Param2, Des_UP_2 } = pet_tj_skill_info.get(special.skillId)!;
+    const { Param2, Des_UP_2 } = pet_tj_skill_info.row(special.skillId);
     giveProp(80, 27);
     while (levelUpPetSkill(special, nothing));
     expect([special.skillLevel, held(80), game.toasts]).toEqual([10, 0, ['UIPetSkill_n_4']]);

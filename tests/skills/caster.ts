@@ -9,7 +9,7 @@ type Wishes = Omit<NonNullable<Parameters<typeof openDuel>[0]>, 'chance' | 'prep
 /** A hero who knows one spell and has no weapon worth the name. */
 export async function caster(type: HeroSkillType, quality: number, { chance = 0.1, ...wishes }: Wishes = {}) {
   const duel = await openDuel({ ...wishes, prepare: () => learnSpell(type, quality), chance: () => chance });
-  return { ...duel, cast: () => duel.hero.useSkill(daoism_info.get(type)!) };
+  return { ...duel, cast: () => duel.hero.useSkill(daoism_info.row(type)) };
 }
 
 /** What spells have done to a demon. */

@@ -85,7 +85,7 @@ describe('more shots', () => {
     const { game, hero, demon } = await joined(8, 5, { stats: { attackSpeed: 1e5 } });
     const target = demon(900);
     await game.run(0.1);
-    hero.useSkill(daoism_info.get(5)!);
+    hero.useSkill(daoism_info.row(5));
     await game.run(0.6);
     expect([damage(target), target.states]).toEqual([[50], [`${BuffType.RoleDizziness}`]]);
   });

@@ -30,7 +30,7 @@ async function fight(weapons: number[], partner: number, spells: number[], level
   const known = RoleTaoistMagicDataManager.getInstance();
   for (const id of spells) {
     learnSpell(id, 8);
-    known.SetPutOnTaoistMagic(daoism_info.get(id)!.Type, known.GetTaoistMagicById(id)!);
+    known.SetPutOnTaoistMagic(daoism_info.row(id).Type, known.GetTaoistMagicById(id)!);
   }
   const { won } = await fightLevel(game, level);
   // The screens around the battle are not what this is about.

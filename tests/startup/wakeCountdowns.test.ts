@@ -28,7 +28,7 @@ it('what began while the clock was a year ahead comes back once it is right, and
     PetEggDataManager.getInstance().timeToFreeEgg(),
     spadesHeld(),
     SweepBoxDataManager.getInstance().getBoxCount(BoxType.BronzeBox),
-    seatRest(gk_buff_info.get(1)!),
+    seatRest(gk_buff_info.row(1)),
   ];
   game = game.restart({ date: '2027-01-02' });
   prepareRecords();

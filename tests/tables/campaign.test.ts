@@ -129,7 +129,7 @@ describe('loot', () => {
   test('there is a spirit for every place of every tier that takes spirits', () => {
     for (const place of equip_fl_info.getAll()) {
       for (const Enchant of [1, 2]) {
-        const spirits = place.Prefix.map(id => equip_fl_cz_info.get(id)!).filter(spirit => spirit.LV.includes(Enchant));
+        const spirits = place.Prefix.map(id => equip_fl_cz_info.row(id)).filter(spirit => spirit.LV.includes(Enchant));
         expect(spirits.length).toBeGreaterThan(0);
         for (const spirit of spirits) expect(qualities.some(quality => spirit[`gl_${quality}`] > 0)).toBe(true);
       }

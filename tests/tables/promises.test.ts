@@ -69,7 +69,7 @@ describe('pets', () => {
 
   test('each has an attack, a way to help and an ability of its own quality', () => {
     for (const pet of pet_tj_info.getAll()) {
-      const skills = [pet.Type_Skill_ID1, pet.Type_Skill_ID2, pet.Type_Skill_ID3].map(id => pet_tj_skill_info.get(id)!);
+      const skills = [pet.Type_Skill_ID1, pet.Type_Skill_ID2, pet.Type_Skill_ID3].map(id => pet_tj_skill_info.row(id));
       expect(skills.map(skill => skill.Skill_Pos)).toEqual([1, 2, 3]);
       expect(skills.map(skill => skill.Skill_PZ)).toEqual([pet.Type, pet.Type, pet.Type]);
       expect(skills[1].Type_Skill).not.toBe(PetSkillType.BattleSkill);

@@ -14,7 +14,7 @@ import { tables } from '#tests/frame/realTables';
 
 const magic = () => RoleTaoistMagicDataManager.getInstance();
 const spell = (id: number) => magic().GetTaoistMagicById(id)!;
-const row = (id: number) => daoism_info.get(id)!;
+const row = (id: number) => daoism_info.row(id);
 const known = () => magic().Data.haveTaoistMagic.map(({ id }) => id);
 const reach = (level: number) => {
   GameDataManager.getInstance().JumpLevel(level);

@@ -10,7 +10,7 @@ import { tables } from '#tests/frame/realTables';
 
 const tower = () => RoleGeniusDataManager.getInstance();
 const hero = () => RoleDataManager.getInstance();
-const learn = (id: number) => learnTalent(genius_info.get(id)!);
+const learn = (id: number) => learnTalent(genius_info.row(id));
 const grow = (level: number) => hero().AddRoleLevel(level - hero().GetRoleLevel());
 
 let game: ReturnType<typeof startHeadless>;

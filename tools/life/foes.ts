@@ -18,7 +18,7 @@ export interface Foe {
 type Factors = Pick<LevelParam, `${'Attack' | 'HP' | 'Defense'}${1 | 2 | 3}`>;
 
 function foe(id: string, grade: number, factors: Factors, relief = { attack: 0, hitPoints: 0 }): Foe {
-  const kind = monster_ty_info.get(id)!;
+  const kind = monster_ty_info.row(id);
   const rank = (kind.EnemyType + 1) as 1 | 2 | 3;
   return {
     kind,
@@ -32,7 +32,7 @@ function foe(id: string, grade: number, factors: Factors, relief = { attack: 0, 
 /** Everybody who waits on the map of a campaign level, the boss last. */
 export function foesOfLevel(level: number): Foe[] {
   const info = levelInfo(level);
-  const groups = Object.entries(gk_level_map_info.get(info.Map_ID)!.data);
+  const groups = Object.entries(gk_level_map_info.row(info.Map_ID).data);
   const codes = groups.flatMap(
     ([column, group]) => (/^(X2?_\d+_g|Room\d_M_\d)$/.test(column) ? group : []) as string[],
   );
@@ -50,7 +50,7 @@ export function foesOfStage(stage: ChasmParam): Foe[] {
 /** The Monster King, as often as he gets up again. */
 export function kingAgainAndAgain(row: gk_level_tower_info): Foe[] {
   return Array.from({ length: row.Boss_Hp_MAX }, (_, falls) => ({
-    kind: monster_ty_info.get(row.Boss)!,
+    kind: monster_ty_info.row(row.Boss),
     grade: row.NPC_lv,
     attack: row.Attack3 + falls * row.Attack3_up,
     hitPoints: row.HP3 + falls * row.HP3_up,

@@ -52,5 +52,5 @@ function wearOnly(id: number, quality: number): void {
   if (!magic.GetTaoistMagicById(id)) magic.AddTaoistMagic(magic.GenerateBaseTaoistMagicById(id)!);
   const spell = magic.GetTaoistMagicById(id)!;
   magic.TaoistMagicAdvancement(spell, quality);
-  magic.SetPutOnTaoistMagic(daoism_info.get(id)!.Type, spell);
+  magic.SetPutOnTaoistMagic(daoism_info.row(id).Type, spell);
 }

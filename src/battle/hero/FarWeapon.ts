@@ -23,7 +23,7 @@ export class FarWeapon extends Component.links({ icon: Sprite }) {
     const { node, icon } = this;
     node.active = item !== null;
     if (!item) return;
-    icon.picture = weaponIconPath(weapon_info.get(item.id)!, item.quality);
+    icon.picture = weaponIconPath(weapon_info.row(item.id), item.quality);
     icon.node.angle = TILT[item.weaponData.WeaponType] ?? 0;
     icon.node.position = PLACE;
     Engine.running.tweens.stop(node);

@@ -376,7 +376,7 @@ export class HeroRole extends HeroAttack {
   }
 
   private async makeFreeSubstitution(): Promise<void> {
-    const spell = makeSpell(this, daoism_info.get(HeroSkillType.Substitution)!) as Substitution;
+    const spell = makeSpell(this, daoism_info.row(HeroSkillType.Substitution)) as Substitution;
     this.freeSubstitution = spell;
     await spell.generateSubstitutionItems();
     spell.setOnSubstitutionTriggered(() => {

@@ -77,7 +77,7 @@ export function makePartnerSkills(hero: HeroRole): void {
     return;
   }
   for (const skill of partners.GetActivatedSkinSkillListBySkinItemData(partner)) {
-    const { skillType, skillEffectType } = skin_skill_info.get(skill.skillId)!;
+    const { skillType, skillEffectType } = skin_skill_info.row(skill.skillId);
     if (skillType !== 1) continue;
     const begin = partnerSkills[skillEffectType as SkinSkillType];
     if (!begin) {

@@ -19,7 +19,7 @@ interface Caster {
   useSkill(spell: daoism_info): boolean;
 }
 
-const partner = () => role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId)!;
+const partner = () => role_info.row(RoleSkinDataManager.getInstance().Data.usedSkinId);
 
 /** The cards that the hero holds in a battle, and the energy that pays for them. The battle screen draws what this says. */
 export class SpellHand {
@@ -44,7 +44,7 @@ export class SpellHand {
   deal(): void {
     this.deck = RoleTaoistMagicDataManager.getInstance()
       .GetAllPutOnTaoistMagic()
-      .map(id => daoism_info.get(id)!);
+      .map(id => daoism_info.row(id));
     const count = Math.min(CARDS, this.deck.length);
     this.maxEnergy = partner().EnergyLimit[count];
     this.energy = this.portion = this.waited = 0;

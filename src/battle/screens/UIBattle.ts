@@ -96,7 +96,7 @@ export class UIBattle
     this.top.y = 300;
     this.bottom.y = -420;
     this.title.node.active = this.bossHpItem.node.active = this.tower.node.active = false;
-    this.head.picture = Const.Texture_PropIcon + role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId)!.Icon;
+    this.head.picture = Const.Texture_PropIcon + role_info.row(RoleSkinDataManager.getInstance().Data.usedSkinId).Icon;
   }
 
   startBattle(): void {

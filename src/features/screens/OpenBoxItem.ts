@@ -44,7 +44,7 @@ export class OpenBoxItem extends Component.links({
     const isVideo = this.size === 'video';
     const paysTokens = row === null;
     this.boxAd.active = isVideo;
-    this.boxToken.picture = propIcon(prop_dj_info.get(BOX_TOKENS[box])!);
+    this.boxToken.picture = propIcon(prop_dj_info.row(BOX_TOKENS[box]));
     this.boxToken.node.active = this.red.active = paysTokens;
     this.boxBuy.active = !isVideo && !paysTokens;
     this.des.text = this.caption(boxes);

@@ -32,7 +32,7 @@ export class PrivilegeItem extends Component.links({ privilegeLevel: Label, icon
     this.privilegeLevel.text = phrase(text('UIVIPPrivilegepromote_n_2'), place + 1);
     this.icon.picture = ICONS[privilege.vipPrivilegeId];
     const amount = `<color=${AMOUNT}>${amountOf(privilege)}</color>`;
-    this.des.text = FormatTool.FormatString(text(vip_qy_info.get(privilege.vipPrivilegeId)!.Des), amount);
+    this.des.text = FormatTool.FormatString(text(vip_qy_info.row(privilege.vipPrivilegeId).Des), amount);
     this.newIcon.active = isNew;
   }
 }

@@ -47,12 +47,12 @@ export class RankingItem extends ScrollListItem.links({
     for (const ground of this.schoolBg) ground.picture = plate(isTop ? rank + 3 : 8);
 
     const board = RankingDataManager.getInstance();
-    const { Name, Weapon1, Weapon1_id, Weapon2, Weapon2_id } = gk_list_info.get(weaponParamId)!;
+    const { Name, Weapon1, Weapon1_id, Weapon2, Weapon2_id } = gk_list_info.row(weaponParamId);
     this.rankingName.text = text(Name);
     this.heat.text = phrase(text('RankingItem_r_1'), `<color=#E6C458>${heatCount}</color>`, text('RankingItem_r_2'));
     this.weaponGroup[0].SetData(board.GetColorWeaponByIdAndType(Weapon1_id, Weapon1));
     this.weaponGroup[1].SetData(board.GetColorWeaponByIdAndType(Weapon2_id, Weapon2));
-    const spells = board.GetPropDataByRankingParam(gk_list_info.get(propParamId)!);
+    const spells = board.GetPropDataByRankingParam(gk_list_info.row(propParamId));
     spells.forEach((spell, i) => {
       this.propGroup[i].SetData(spell);
     });

@@ -97,7 +97,7 @@ export class UICollectionPopup extends GameComponent.links({
   }
 
   private refresh(): void {
-    const row = treasure_info.get(this.id)!;
+    const row = treasure_info.row(this.id);
     const info = treasures().GetCollectionInfo(this.id);
     const addition = treasures().GetCollectionAddition(info);
     this.collectionName.text = text(row.Name);

@@ -49,7 +49,7 @@ export class UIRankingGenius extends Component.links({
   private selected: RankingGeniusSkillItem | null = null;
 
   UpdateRankingTalent({ talentParamId }: RankingParam): void {
-    const lit = talentsOf(gk_list_info.get(talentParamId)!);
+    const lit = talentsOf(gk_list_info.row(talentParamId));
     const talents = genius_info.getAll();
     this.tower.content.height = talents.at(-1)!.Type_c * TIER + 40;
     this.tower.scrollTo(this.tower.end);
@@ -72,7 +72,7 @@ export class UIRankingGenius extends Component.links({
         cell.SetSelect(false);
       },
     );
-    const links = talents.flatMap(row => row.Unlock.map(below => ({ row, below: genius_info.get(below)! })));
+    const links = talents.flatMap(row => row.Unlock.map(below => ({ row, below: genius_info.row(below) })));
     fillRows(this.lineGroup, links, `${Const.Prefab_UI_RoleGenius}lineItem`, (line, { row, below }) => {
       const inWorld = (talent: genius_info) => this.lineGroup.toWorld(placeOf(talent));
       line.getComponent(UILineItem)!.DrawLine(inWorld(row), inWorld(below));

@@ -112,6 +112,6 @@ export class UIVIPPrivilege extends GameComponent.links({
     const isTaken = vip().IsGetedVIPPrivilege(level);
     this.received.active = isTaken;
     this.ad.node.active = !isTaken;
-    this.adCount.text = `${vip().GetVIPADCount(level)}/${vip_id_info.get(level)!.AD_n}`;
+    this.adCount.text = `${vip().GetVIPADCount(level)}/${vip_id_info.row(level).AD_n}`;
   }
 }

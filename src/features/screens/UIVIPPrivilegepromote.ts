@@ -31,7 +31,7 @@ export class UIVIPPrivilegepromote extends Component.links({
     this.newLevel.text = `VIP${level}`;
     this.vipTitle.text = phrase(text('UIVIPPrivilegepromote_n_1'), level, text('UIVIPPrivilegepromote_n_2'));
     const before = vip_id_info.get(level - 1)?.Type ?? [];
-    const fresh = vip_id_info.get(level)!.Type.filter(kind => !before.includes(kind));
+    const fresh = vip_id_info.row(level).Type.filter(kind => !before.includes(kind));
     listPrivileges(this.itemGroup, vip.GetVIPPrivilegeByLevel(level), fresh);
   }
 

@@ -31,7 +31,7 @@ export class QuickItem extends Component.links({
     this.lock.active = spirit === null;
     this.lockLevel.text = index + 1;
     if (!spirit) return;
-    this.icon.picture = Const.Texture_RoleEquip_AttachQuickIcon + equip_fl_cz_info.get(spirit.spiritId)!.Icon;
+    this.icon.picture = Const.Texture_RoleEquip_AttachQuickIcon + equip_fl_cz_info.row(spirit.spiritId).Icon;
     this.bg.picture = `${Const.Texture_RoleEquip_AttachQuick}zbfl_bg_${spirit.spiritquality + 1}`;
     this.quickName.text = spiritName(spirit);
     this.quickAddition.text = spiritGain(spirit);

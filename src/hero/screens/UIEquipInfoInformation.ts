@@ -104,7 +104,7 @@ export class UIEquipInfoInformation extends HeroPopup.links({
   }
 
   UpdateCloseSkill(spirit: EquipSpiritData): void {
-    const { Icon, Des } = equip_fl_cz_info.get(spirit.spiritId)!;
+    const { Icon, Des } = equip_fl_cz_info.row(spirit.spiritId);
     const { effectValue1, effectValue2, effectValue3, effectValue4 } = spiritValues(spirit);
     const values = [effectValue1, effectValue2, effectValue3, effectValue4].map(
       value => `<color=#CC2929>${percent(value)}</color>`,

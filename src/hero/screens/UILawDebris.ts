@@ -17,7 +17,7 @@ export class UILawDebris extends GameComponent.links({
   money: Label,
 }) {
   override onEnable(): void {
-    this.money.text = prop_dj_info.get(LAW_FRAGMENT)!.VIP;
+    this.money.text = prop_dj_info.row(LAW_FRAGMENT).VIP;
     this.adCount.text = '×1';
     this.adResidueCount.text = leftToday(fragmentsLeftToday());
   }

@@ -50,7 +50,7 @@ export class WeaponInfoItem extends Component.links({
     this.weapon = weapon;
     this.popup = popup;
     const { id, quality, weaponData } = weapon;
-    const info = weapon_info.get(id)!;
+    const info = weapon_info.row(id);
     this.equipItem.UpdateUI(weapon, isOwned);
     // This is the card that a tap would open.
     this.equipItem.setShowInfoAction(() => {});

@@ -30,12 +30,12 @@ export const entryWords = ({ entryType, entryValue }: EquipEntryData): [name: st
   gain(entryValue),
 ];
 
-export const spiritName = ({ spiritId }: EquipSpiritData): string => text(equip_fl_cz_info.get(spiritId)!.Type_n);
+export const spiritName = ({ spiritId }: EquipSpiritData): string => text(equip_fl_cz_info.row(spiritId).Type_n);
 
 /** What a spirit adds; nothing can be said of a skill in one number. */
 export function spiritGain(spirit: EquipSpiritData): string {
   if (spirit.spiritPos === SET_SPIRIT) return '';
-  return gain(spiritValues(spirit)[scaledValue(equip_fl_cz_info.get(spirit.spiritId)!)]);
+  return gain(spiritValues(spirit)[scaledValue(equip_fl_cz_info.row(spirit.spiritId))]);
 }
 
 export const spiritWords = (spirit: EquipSpiritData): [name: string, addition: string] =>

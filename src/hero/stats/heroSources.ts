@@ -83,7 +83,7 @@ const LEVEL_BUFFS: Record<LevelBuffType, Target> = {
 function roleOf(partner: number): role_info {
   const role = role_info.get(partner);
   if (!role) vell.log.error(`角色信息表中没有该角色id${partner}`);
-  return role ?? role_info.get(1)!;
+  return role ?? role_info.row(1);
 }
 
 function baseStats(role: role_info, weapons: readonly Weapon[]): BattleInfo {

@@ -43,8 +43,8 @@ export class NextPartner extends GameComponent.links({ rolePos2: Showcase, unLoc
   private refresh(): void {
     const next = RoleSkinDataManager.getInstance().GetNextUnlockSkin();
     this.unLockCondition.text = next ? conditionOf(next) : text('UIMainPanel_n_4');
-    const partner = next ?? skin_info.get(formerPartner())!;
-    this.rolePos2.show(Const.Prefab_HeroD + role_info.get(partner.ID)!.Prefab, HeroShowRole, role => {
+    const partner = next ?? skin_info.row(formerPartner());
+    this.rolePos2.show(Const.Prefab_HeroD + role_info.row(partner.ID).Prefab, HeroShowRole, role => {
       role.node.scale = { x: -1.1, y: 1.1 };
       role.node.grey = next !== null;
       arm(role, partner);

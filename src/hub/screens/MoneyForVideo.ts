@@ -35,6 +35,6 @@ export abstract class MoneyForVideo extends GiftForVideo {
   }
 
   private get row(): prop_dj_info {
-    return prop_dj_info.get(this.offer.row)!;
+    return prop_dj_info.row(this.offer.row);
   }
 }

@@ -39,7 +39,7 @@ export class LevelPropItem extends Component.links({
   }
 
   UpdateItem({ buffId, buffRounds }: LevelBuffParam, map: UILevelSelection): void {
-    const row = gk_buff_info.get(buffId)!;
+    const row = gk_buff_info.row(buffId);
     this.row = row;
     this.map = map;
     this.frame.picture = `${Const.Texture_Common_quality}ty_pzk_${row.Type_dk}`;

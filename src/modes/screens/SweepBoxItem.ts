@@ -42,4 +42,4 @@ export class SweepBoxItem extends Component.links({
   }
 }
 
-export const chestPicture = (kind: BoxType): string => Const.Texture_SweepBox + box_weapon_info.get(kind + 1)!.Icon;
+export const chestPicture = (kind: BoxType): string => Const.Texture_SweepBox + box_weapon_info.row(kind + 1).Icon;

@@ -102,7 +102,7 @@ export class UISweepBox extends Component.links({
     this.integral.text = phrase(text('UISweepBox_n_1'), `${integral}/${Integration}`);
     this.scheduleBar.value = integral / Integration;
     this.littleBoxIcon.picture = chestPicture(kind);
-    const next = text(box_weapon_info.get(kind + 1)!.Name);
+    const next = text(box_weapon_info.row(kind + 1).Name);
     this.integralPrice.text = isFull
       ? text('UISweepBox_n_2')
       : phrase(text('UISweepBox_n_4'), missing, text('UISweepBox_n_5'), next);
@@ -116,7 +116,7 @@ export class UISweepBox extends Component.links({
     this.boxGroup.forEach((cell, i) => cell.SetSelect(KINDS[i] === boxType));
     this.left.node.grey = boxType === KINDS[0];
     this.right.node.grey = boxType === KINDS.at(-1);
-    this.boxDes.text = text(box_weapon_info.get(boxType + 1)!.Des);
+    this.boxDes.text = text(box_weapon_info.row(boxType + 1).Des);
     this.bigBoxAnim.play(`${MOVEMENTS[boxType]}_1`, { loop: true });
     this.bigBoxEffect.node.active = false;
 

@@ -130,7 +130,7 @@ export class UITownTower extends GameComponent.links({
     this.historyHarm.text = phrase(text('UITownTower_n_1'), FloatExtension.ToFiveNum(best[0]?.damage));
     this.todayHarm.text = phrase(text('UITownTower_n_2'), FloatExtension.ToFiveNum(today?.damage));
 
-    const preview = tower_gift_info.get(1)!;
+    const preview = tower_gift_info.row(1);
     const rewards = [numberedReward(preview, 4), numberedReward(preview, 5), numberedReward(preview, 6)];
     this.awardGroup.forEach((slot, i) => {
       slot.SetData(rewards[i]);

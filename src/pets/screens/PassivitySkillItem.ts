@@ -38,6 +38,6 @@ export class PassivitySkillItem extends Component.links({
 
 function passiveWords(passive: PetPassivitySkillData): string {
   const value = PetDataManager.getInstance().GetPetPassivitySkillAddByAttr(passive);
-  const description = text(pet_star_skill_info.get(passive.skillId)!.Des);
+  const description = text(pet_star_skill_info.row(passive.skillId).Des);
   return FormatTool.FormatString(description, percent(value));
 }

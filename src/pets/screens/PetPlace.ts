@@ -9,7 +9,7 @@ export class PetPlace extends Showcase {
   private figure: PetRoleAnim | null = null;
 
   showPet(kind: number): void {
-    this.show(Const.Prefab_PetRole + pet_tj_info.get(kind)!.Pet_DH, PetRole, pet => {
+    this.show(Const.Prefab_PetRole + pet_tj_info.row(kind).Pet_DH, PetRole, pet => {
       if (pet.anim === this.figure) return;
       this.figure = pet.anim;
       pet.enabled = false;

@@ -28,7 +28,7 @@ export class PetSkillItem extends Component.links({
     this.petSkillData = skill;
     this.petLvInfo = age;
     this.myIndex = index;
-    const { Skill_PZ, Icon } = pet_tj_skill_info.get(skill.skillId)!;
+    const { Skill_PZ, Icon } = pet_tj_skill_info.row(skill.skillId);
     this.skillQuality.picture = `${Const.Texture_Pet}cw_jnpz_${Skill_PZ}`;
     this.icon.picture = Const.Texture_PetSkillIcon + Icon;
     this.shade.active = this.isLocked;

@@ -102,7 +102,7 @@ export class UIPet extends GameComponent.links({
 
   override start(): void {
     this.petTouch.onClick(() => {
-      vell.audio.playEffect(Const.Audios + pet_tj_info.get(this.pet.id)!.AttackAudio_jz);
+      vell.audio.playEffect(Const.Audios + pet_tj_info.row(this.pet.id).AttackAudio_jz);
       this.petPos.doTrick();
     });
     this.levelUp.onClick(() => {
@@ -178,7 +178,7 @@ export class UIPet extends GameComponent.links({
   private showPet(): void {
     const { pet } = this;
     const { petLevel, petSkillList } = pet.petInDetailData;
-    const kind = pet_tj_info.get(pet.id)!;
+    const kind = pet_tj_info.row(pet.id);
     const age = levelBand(petLevel);
     this.petPos.showPet(pet.id);
     this.petName.text = phrase(`Lv${petLevel}`, text(kind.Name));
@@ -227,7 +227,7 @@ export class UIPet extends GameComponent.links({
     this.snackCount.text = amountWords(held(SNACK), age.Up_1);
     this.pearl.active = age.Up_2 !== 0;
     this.pearlCount.text = amountWords(held(PEARL), age.Up_2);
-    const fragment = prop_dj_info.get(pet_tj_info.get(this.pet.id)!.Chip_ID)!;
+    const fragment = prop_dj_info.row(pet_tj_info.row(this.pet.id).Chip_ID);
     this.starHint.text = text(stars.Text);
     this.starCost.active = petStar < pet_star_info.getAll().at(-1)!.Star;
     this.fragmentIcon.picture = propIcon(fragment);

@@ -94,7 +94,7 @@ export class UIPetCultivate extends Component.links({
   private showPet(): void {
     const { id, quality, petInDetailData } = this.uiPet.pet;
     this.petPos.showPet(id);
-    this.petName.text = text(pet_tj_info.get(id)!.Name);
+    this.petName.text = text(pet_tj_info.row(id).Name);
     this.level.text = `Lv.${petInDetailData.petLevel}`;
     this.stage.text = text(levelBand(petInDetailData.petLevel).Stage);
     this.qualityBg.picture = qualityBadge(quality);

@@ -163,9 +163,9 @@ export class UIPetDrawCard extends Component.links({
   }
 
   private introduce({ id, petInDetailData }: Pet): void {
-    const kind = pet_tj_info.get(id)!;
+    const kind = pet_tj_info.row(id);
     const special = petInDetailData.petSkillList[2];
-    const { Skill_PZ, Icon, Name } = pet_tj_skill_info.get(special.skillId)!;
+    const { Skill_PZ, Icon, Name } = pet_tj_skill_info.row(special.skillId);
     vell.audio.playEffect(`${Const.Audios}new`);
     fanfare(this.petEggOpen2);
     this.rays.node.tint = Number.parseInt(GameItemManager.instance.GetQualityColor(kind.Type).slice(1), 16);

@@ -76,7 +76,7 @@ export class UIPetSkill extends Component.links({
 
   private refresh(): void {
     const { petSkillData: skill, petLvInfo, myIndex } = this.ui;
-    const row = pet_tj_skill_info.get(skill.skillId)!;
+    const row = pet_tj_skill_info.row(skill.skillId);
     this.skillName.text = text(row.Name);
     for (const item of [this.ui, this.petSkillItem]) item.UpdateItem(skill, petLvInfo, myIndex);
     this.petSkillItem.skillLevel.text = phrase(text('UIPetSkill_n_1'), skill.skillLevel);
@@ -90,7 +90,7 @@ export class UIPetSkill extends Component.links({
 
     const { prop } = booksFor(row);
     this.price.active = skill.skillLevel < row.Des_UP_max;
-    this.materials.picture = propIcon(prop_dj_info.get(prop)!);
+    this.materials.picture = propIcon(prop_dj_info.row(prop));
     this.materialsCount.text = amountWords(held(prop), row.Des_UP_use);
   }
 }

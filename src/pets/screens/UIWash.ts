@@ -17,7 +17,7 @@ export class UIWash extends Component.links({
   washGroup: [WashItem2] as const,
 }) {
   override onEnable(): void {
-    const now = pet_star_gl_info.get(PetDataManager.getInstance().Data.cultivateLevel)!;
+    const now = pet_star_gl_info.row(PetDataManager.getInstance().Data.cultivateLevel);
     const next = pet_star_gl_info.get(now.LV + 1);
     this.presentLevel.text = phrase(text('UIWash_n_1'), now.LV);
     this.nextLevel.text = next ? phrase(text('UIWash_n_3'), next.LV) : text('UIWash_n_2');

@@ -7,7 +7,7 @@ import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 
 /** What a skill of a pet does at its level, for paper. */
 export function petSkillWords(skill: PetSkillData): string {
-  const row = pet_tj_skill_info.get(skill.skillId)!;
+  const row = pet_tj_skill_info.row(skill.skillId);
   const values = PetDataManager.getInstance().GetPetSkillDamageByAttr(skill);
   const words = [
     amount(values.effectValue1!, row.Param1, row.Des_UP_1),

@@ -8,7 +8,7 @@ import { skill_buff_info } from '#tables/skill_buff_info';
 
 /** A demon sets the ground under somebody alight; the table of states says for how long and how hot. */
 export function layFire(enemy: EnemyRole, target: BattleRole, effect: string): void {
-  const { Param0, Param1, Param3 } = skill_buff_info.get(BuffType.Burn)!;
+  const { Param0, Param1, Param3 } = skill_buff_info.row(BuffType.Burn);
   const [share, interval, seconds] = [Param0, Param1, Param3].map(StringExtension.ToFloat);
   const damage = enemy.getDamageValue(share);
   const { x, y } = target.node.worldPosition;

@@ -19,7 +19,7 @@ export class SkinSkillBace extends PassiveAbility {
 
   init(hero: HeroRole, values: RoleSkinSkillEffectValue, begin: PartnerSkill): void {
     this.role = hero;
-    this.skinInfo = skin_skill_info.get(values.skillId)!;
+    this.skinInfo = skin_skill_info.row(values.skillId);
     this.skillData = values;
     const { effectValue0, effectValue1, effectValue2, effectValue3 } = values;
     begin(this, [effectValue0, effectValue1, effectValue2, effectValue3]);

@@ -19,7 +19,7 @@ export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
   override init(group: SensorGroup, damage: number, seconds: number, interval = 1): void {
     super.init(group, damage, seconds, interval);
     this.weakness = [];
-    const { Param0, Param1, Param2 } = skill_buff_info.get(BuffType.Muddy)!;
+    const { Param0, Param1, Param2 } = skill_buff_info.row(BuffType.Muddy);
     const [pace, step, most] = [Param0, Param1, Param2].map(StringExtension.ToFloat);
     this.every(pace, () => this.slowDown(step, most), { elapsed: pace });
     this.anim.play('rise');

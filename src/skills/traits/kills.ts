@@ -68,7 +68,7 @@ export const burstBurning: Trait = (hero, [chance, , , times]) => {
     if (!isStriking || !killed.hasBuff(BuffType.Burning) || !happens(chance)) return;
     const place = killed.node.worldPosition;
     const around = EnemyManager.instance.getEnemiesInRange(place, BLAST);
-    const ratio = StringExtension.ToFloat(skill_buff_info.get(BuffType.Blast)!.Param0);
+    const ratio = StringExtension.ToFloat(skill_buff_info.row(BuffType.Blast).Param0);
     const damage = hero.battleProperty.attack * hero.getTotalDamageAddition(ratio, false);
     showEffect('blast', place);
     for (let i = 0; i < times; i++) for (const enemy of around) enemy.hitDamage(damage);

@@ -13,7 +13,7 @@ export class PartnerPlace extends Showcase {
   private partner: HeroShowRole | null = null;
 
   showPartner(id: number): void {
-    this.show(Const.Prefab_HeroD + role_info.get(id)!.Prefab, HeroShowRole, partner => {
+    this.show(Const.Prefab_HeroD + role_info.row(id).Prefab, HeroShowRole, partner => {
       partner.init();
       if (partner === this.partner) return;
       this.partner = partner;

@@ -41,7 +41,7 @@ export class PropItem extends AwardItem.links({
     if (this.lockCondition) {
       const isNext = magic.GetNextUnlockTaoistMagicId() === row.ID;
       this.lockCondition.node.active = isNext;
-      if (isNext) this.lockCondition.text = `[${text(gk_level_info.get(row.Lock_gk)!.Name)}]`;
+      if (isNext) this.lockCondition.text = `[${text(gk_level_info.row(row.Lock_gk).Name)}]`;
     }
     if (this.level) {
       this.level.node.active = showLevel;

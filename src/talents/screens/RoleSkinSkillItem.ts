@@ -20,7 +20,7 @@ export class RoleSkinSkillItem extends Component.links({
   skinSkillData!: SkinSkillData;
 
   UpdateItem(skill: SkinSkillData): void {
-    const { Icon, LockText } = skin_skill_info.get(skill.skillId)!;
+    const { Icon, LockText } = skin_skill_info.row(skill.skillId);
     this.skinSkillData = skill;
     this.icon.picture = Const.Texture_Skin_SkinSkill + Icon;
     this.shade1.active = !skill.isActivated;

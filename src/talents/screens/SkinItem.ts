@@ -20,7 +20,7 @@ export class SkinItem extends AwardItem.links({
   declare info: Partner | null;
 
   UpdateItem(partner: Partner): void {
-    const row = skin_info.get(partner.id)!;
+    const row = skin_info.row(partner.id);
     const hasJoined = partner.skinData.isActivated;
     this.SetData(partner);
     this.putOn.active = partner.id === RoleSkinDataManager.getInstance().Data.usedSkinId;

@@ -41,7 +41,7 @@ export class UINewSkin extends Component.links({
     this.rolePos.showPartner(id);
 
     const [skill] = skinData.skinSkillDataList;
-    this.skillIcon.picture = Const.Texture_Skin_SkinSkill + skin_skill_info.get(skill.skillId)!.Icon;
+    this.skillIcon.picture = Const.Texture_Skin_SkinSkill + skin_skill_info.row(skill.skillId).Icon;
     this.skillLevel.text = `Lv.${skill.skillLevel}`;
     this.skillDes.text = skillWords(skill, VALUE);
   }

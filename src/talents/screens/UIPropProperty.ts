@@ -60,7 +60,7 @@ export class UIPropProperty extends Component.links({
   UpdateItem(spell: Spell, cell: PropItem | null): void {
     this.spell = spell;
     this.cell = cell;
-    const row = daoism_info.get(spell.id)!;
+    const row = daoism_info.row(spell.id);
     this.title.text = text(row.Name);
     this.titleBg.picture = titleBandPath(spell.quality);
     this.propItem.UpdateItem(row, true, true);
@@ -104,7 +104,7 @@ export class UIPropProperty extends Component.links({
 
   OnClickOpenDes(): void {
     const { x, y } = this.des.node.worldPosition;
-    this.OpenWeaponEntryDes({ x: x - 152, y: y - 45 }, daoism_info.get(this.spell.id)!.Buff);
+    this.OpenWeaponEntryDes({ x: x - 152, y: y - 45 }, daoism_info.row(this.spell.id).Buff);
   }
 
   /** Explains the states that a description names. */

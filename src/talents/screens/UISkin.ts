@@ -122,7 +122,7 @@ export class UISkin extends GameComponent.links({
   private showList(chosen: number): void {
     const partners = RoleSkinDataManager.getInstance();
     const { haveSkinList, usedSkinId } = partners.Data;
-    const rank = ({ id }: Partner) => (id === usedSkinId ? Number.POSITIVE_INFINITY : skin_info.get(id)!.Type);
+    const rank = ({ id }: Partner) => (id === usedSkinId ? Number.POSITIVE_INFINITY : skin_info.row(id).Type);
     haveSkinList.sort((a, b) => (rank(a) === rank(b) ? 0 : rank(b) - rank(a)));
     const others = skin_info.getAll().filter(({ ID }) => !partners.GetSkinById(ID));
     fillRows(
@@ -159,7 +159,7 @@ export class UISkin extends GameComponent.links({
   private refresh(): void {
     const { partner } = this;
     const { skinLevel, skinStar, skinSkillDataList } = partner.skinData;
-    const row = skin_info.get(partner.id)!;
+    const row = skin_info.row(partner.id);
     this.rolePos.showPartner(partner.id);
     this.roleName.text = text(row.Name);
     this.roleLevel.text = `Lv.${skinLevel}`;
@@ -178,7 +178,7 @@ export class UISkin extends GameComponent.links({
 
   /** Who hasn't joined yet shows what each of his levels will add. */
   private showBonus(): void {
-    const { LV_up_atk, LV_up_def, LV_up_hp } = skin_info.get(this.partner.id)!;
+    const { LV_up_atk, LV_up_def, LV_up_hp } = skin_info.row(this.partner.id);
     const shares = RoleSkinDataManager.getInstance()
       .GetSkinLevelBonus(this.partner.id)
       ?.map(({ ratio }) => ratio) ?? [LV_up_atk, LV_up_def, LV_up_hp];
@@ -210,7 +210,7 @@ export class UISkin extends GameComponent.links({
     const { partner } = this;
     const partners = RoleSkinDataManager.getInstance();
     const { isActivated, skinLevel, skinStar } = partner.skinData;
-    const row = skin_info.get(partner.id)!;
+    const row = skin_info.row(partner.id);
 
     const isGrown = skinLevel >= row.LV_Max;
     const [crystals, price] = [held(SOUL_CRYSTAL), partners.GetLevelUpSkinCostCount(row, partner)];
@@ -221,7 +221,7 @@ export class UISkin extends GameComponent.links({
     this.levelUpRed.active = isActivated && !isGrown && crystals >= price;
 
     const hasAllStars = skinStar >= MOST_STARS;
-    const fragment = prop_dj_info.get(row.Start_ID)!;
+    const fragment = prop_dj_info.row(row.Start_ID);
     const [fragments, need] = [held(fragment.ID), partners.GetStarUpFragmentCount(partner)];
     this.levelStar.node.grey = hasAllStars;
     this.levelStarDes.text = text(hasAllStars ? 'UISkin_n_3' : 'UISkin_n_4');

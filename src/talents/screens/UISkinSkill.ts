@@ -39,7 +39,7 @@ export class UISkinSkill extends Component.links({
   UpdateItem(cell: RoleSkinSkillItem): void {
     this.cell = cell;
     const skill = cell.skinSkillData;
-    const row = skin_skill_info.get(skill.skillId)!;
+    const row = skin_skill_info.row(skill.skillId);
     for (const shown of [cell, this.roleSkinSkillItem]) shown.UpdateItem(skill);
     this.skillName.text = text(row.Name2);
     this.des.text = skillWords(skill, VALUE);

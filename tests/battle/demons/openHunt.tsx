@@ -20,7 +20,7 @@ interface Wishes {
 /** Common demons with 148 hit points and an attack of 70, however the journey is tuned. */
 function evenlyStrong(): EnemyAddition {
   const grade = 2;
-  const row = monster_sx_info.get(grade)!;
+  const row = monster_sx_info.row(grade);
   const [attack, hp] = [70 / row.Attack, 148 / row.HP];
   const factors = { Attack1: attack, Attack2: attack, Attack3: attack, HP1: hp, HP2: hp, HP3: hp };
   return Object.assign(new EnemyAddition(), { grade, ...factors, Defense1: 1, Defense2: 1, Defense3: 1 });

@@ -22,7 +22,7 @@ export async function walkPet(kind: number, petLevel = 1) {
   const owned = GameItemManager.instance.GetPetById(kind) as Pet;
   owned.petInDetailData.petLevel = petLevel;
   if (petLevel > 0) PetDataManager.getInstance().AddPet(owned);
-  const row = pet_tj_info.get(kind)!;
+  const row = pet_tj_info.row(kind);
   const coming = new Promise<Node>((ready, failed) => {
     vell.res.make(Const.Prefab_PetRole + row.Pet_DH, ready, failed);
   });

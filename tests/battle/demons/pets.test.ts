@@ -74,7 +74,7 @@ async function watchSkill(kind: number, petLevel = 99) {
   walk.hero.Hp = walk.hero.maxHp - 1000;
   victim.battleProperty.attack = 0;
   walk.pet.battleProperty.attackSpeed = 1e6;
-  await walk.game.run(pet_tj_skill_info.get(32 + kind)!.Param1 + 1.2);
+  await walk.game.run(pet_tj_skill_info.row(32 + kind).Param1 + 1.2);
   return [blows.slice(1).map(blow => Math.round(blow.damage * blow.finalDamageRatio)), seen];
 }
 

@@ -50,7 +50,7 @@ describe('hatching', () => {
     await press(game, table.hatch);
     expect(game.speakers.heard.at(-1)).toMatch(/egg$/);
     await press(game, reveal().firstBtn, 1);
-    expect(reveal().petName.text).toBe(vell.language.getLangByID(pet_tj_info.get(pets().petList[0].id)!.Name));
+    expect(reveal().petName.text).toBe(vell.language.getLangByID(pet_tj_info.row(pets().petList[0].id).Name));
     await press(game, reveal().closeSecond, 1.5);
     expect([isOpen(UIID.UIPetDrawCard), isOpen(UIID.UIAwardPopup), eggs().GetPetEggCount(Primary)]).toEqual([
       false,

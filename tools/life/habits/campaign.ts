@@ -63,7 +63,7 @@ function fightLevel(level: number): void {
   const campaign = GameDataManager.getInstance();
   const { won, dead } = skirmish(foesOfLevel(level), hero.GetBattleProperty(true));
   const { EXP, Map_ID } = levelInfo(level);
-  const loot = new LevelLoot(level, gk_level_map_info.get(Map_ID)!);
+  const loot = new LevelLoot(level, gk_level_map_info.row(Map_ID));
   const ranks = dead.map(({ kind }) => kind.EnemyType as EnemyType);
   const items = ranks.map(rank => loot.equipmentOf(rank)).filter(item => item !== null);
   for (const rank of ranks) loot.dropsCore(rank);

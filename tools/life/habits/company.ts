@@ -33,7 +33,7 @@ export function study(): void {
 export function raisePartner(): void {
   if (!isOpen(FunctionType.Skin)) return;
   const partners = RoleSkinDataManager.getInstance();
-  const grade = ({ id }: GameItemData) => skin_info.get(id)!.Type;
+  const grade = ({ id }: GameItemData) => skin_info.row(id).Type;
   const best = partners.Data.haveSkinList.reduce((a, b) => (grade(b) > grade(a) ? b : a));
   if (best.id !== partners.Data.usedSkinId) takePartnerAlong(best);
   while (levelUpPartner(best, nothing));

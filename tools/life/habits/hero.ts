@@ -12,7 +12,7 @@ export function takeLevels(): void {
   const hero = RoleDataManager.getInstance();
   while (hero.OpenLevelUpPanelIfNeeded(null, false)) {
     const level = hero.GetRoleLevel();
-    takeLevel({ from: level_info.get(level)!, to: level_info.get(level + 1)! });
+    takeLevel({ from: level_info.row(level), to: level_info.row(level + 1) });
   }
 }
 

@@ -38,14 +38,14 @@ function saveForTheNextLife(): void {
   const hero = RoleDataManager.getInstance();
   const isOld = hero.GetRoleLevel() >= hero.levelCap()! - 10;
   if (!isOld || held(LAW_FRAGMENT) > 0) buyAll(FOR_POINTS);
-  else if (PlayerDataManager.getInstance().hasSufficientVIPIntegral(prop_dj_info.get(LAW_FRAGMENT)!.VIP)) {
-    buy(prop_dj_info.get(LAW_FRAGMENT)!);
+  else if (PlayerDataManager.getInstance().hasSufficientVIPIntegral(prop_dj_info.row(LAW_FRAGMENT).VIP)) {
+    buy(prop_dj_info.row(LAW_FRAGMENT));
   }
 }
 
 function buyAll(rows: readonly number[]): void {
   for (const row of rows) {
-    const offer = prop_dj_info.get(row)!;
+    const offer = prop_dj_info.row(row);
     while (purchasesLeft(offer) > 0 && buy(offer));
   }
 }
