@@ -1,4 +1,5 @@
 import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { CultivateItem } from '#pets/screens/CultivateItem';
@@ -36,6 +37,7 @@ export const PassiveToKeep = ({ size = [620, 70], ...props }: NodeProps) => (
     <ButtonExt link="bgBtn" size={size}>
       <PassiveCard size={size} />
       <Sprite link="initiativeLock" picture={`${kit}lock`} size={[40, 50]} x={size[0] / 2 - 30} />
+      <Puppet link="light" skeleton="spine/Effect/rareFind" x={-size[0] / 2 + 40} active={false} />
     </ButtonExt>
   </CultivateItem>
 );

@@ -19,6 +19,8 @@ export default {
   UIPet_t_1: ['宠物碎片不足', '寵物碎片不足', 'Insufficient pet fragments'],
   UIPet_t_2: ['宠物已满星', '寵物已滿星', 'Pet star level is full'],
   UIPet_t_3: ['宠物等级未提升，无需重置！', '寵物等級尚未提升，無須重置！', 'Pet level has not been upgraded, no need to reset!'],
+  UIPet_t_4: ['新招式【{0}】觉醒了！', '新招式【{0}】覺醒了！', 'New skill awakened: {0}!'],
+  UIPet_t_5: ['多了一个星级技能位，培养一下看看是什么吧！', '多了一個星級技能位，培養一下看看是什麼吧！', 'Room for another star skill: cultivate your pet to see which!'],
   UIPetCultivate_1: ['宠物洗髓', '寵物洗髓', 'Pet Rebirth'],
   UIPetCultivate_2: ['星级技能', '星級技能', 'Star Skills'],
   UIPetCultivate_3: ['洗髓', '洗髓', 'Xisui'],

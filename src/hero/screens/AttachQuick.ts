@@ -1,7 +1,9 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
+import { Const } from '#frame/types/Const';
 import type { Equipment } from '#frame/types/GameItemData';
+import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import {
   infuseSpirit,
@@ -17,8 +19,12 @@ import { costWords } from '#hub/amountWords';
 import { tell } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held } from '#hub/props';
+import { turnUp } from '#hub/widgets/unveil';
 import { QuickItem } from './QuickItem';
 import type { UIEquipInfoInformation } from './UIEquipInfoInformation';
+
+/** Seconds that the flame of the last spirit is seen before he introduces himself. */
+const INTRODUCTION = 0.8;
 
 /** The spirits in a worn piece: the next one can be infused, and a chosen one drawn anew. */
 export class AttachQuick extends Component.links({
@@ -54,6 +60,10 @@ export class AttachQuick extends Component.links({
     this.offer(this.reset, this.resetMoney, this.propCount2, spirits[chosen] ? rerollPrice(chosen + 1) : null);
   }
 
+  override onDisable(): void {
+    this.unschedule(this.introduceLast);
+  }
+
   override start(): void {
     this.attach.onClick(() => this.onAttachClick());
     this.reset.onClick(() => this.onResetClick());
@@ -70,11 +80,15 @@ export class AttachQuick extends Component.links({
   }
 
   onResetClick(): void {
-    this.helpOut(rerollSpirit(this.piece, this.quickGroup[this.chosen].spirit));
+    const row = this.quickGroup[this.chosen];
+    this.conclude(rerollSpirit(this.piece, row.spirit), row);
   }
 
   onAttachClick(): void {
-    this.helpOut(infuseSpirit(this.piece));
+    const place = this.piece.equipData.equipSpiritDataList.length;
+    const outcome = infuseSpirit(this.piece);
+    this.conclude(outcome, this.quickGroup[place]);
+    if (outcome === 'done' && place + 1 === SET_SPIRIT) this.scheduleOnce(this.introduceLast, INTRODUCTION);
   }
 
   private offer(button: ButtonExt, gold: RichText, stones: RichText, price: SpiritPrice | null): void {
@@ -84,8 +98,18 @@ export class AttachQuick extends Component.links({
     stones.text = costWords(held(SPIRIT_STONE), price.stones);
   }
 
-  /** Leads to more of what is missing. */
-  private helpOut(outcome: SpiritOutcome): void {
+  /** Its row has no room for what the last spirit does. */
+  private readonly introduceLast = (): void => {
+    const { spirit } = this.quickGroup[SET_SPIRIT - 1];
+    if (spirit) this.screen.UpdateCloseSkill(spirit);
+  };
+
+  /** The spirit turns up in its row, or the player is led to more of what is missing. */
+  private conclude(outcome: SpiritOutcome, row: QuickItem): void {
+    if (outcome === 'done') {
+      vell.audio.playEffect(`${Const.Audios}genius`);
+      turnUp([{ node: row.node, light: row.light, quality: row.spirit!.spiritquality }]);
+    }
     if (outcome === 'needs stones') this.screen.buyStones();
     if (outcome === 'needs gold') this.screen.buyGold();
   }

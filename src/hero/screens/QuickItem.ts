@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
@@ -19,6 +20,8 @@ export class QuickItem extends Component.links({
   quickAddition: Label,
   lock: Node,
   lockLevel: Label,
+  /** The flash in which a rare one appears. */
+  light: Puppet,
 }) {
   spirit: EquipSpiritData | null = null;
   private tab!: AttachQuick;

@@ -14,6 +14,7 @@ import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { isOfKind, type Pet } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -23,12 +24,15 @@ import { HERO_PAGE, leaveForHeroPage } from '#hero/screens/leaveForHeroPage';
 import { amountWords } from '#hub/amountWords';
 import { GameItemManager } from '#hub/GameItemManager';
 import { fragmentMark, propIcon, qualityBadge } from '#hub/icons';
+import { tell } from '#hub/notices';
 import { held } from '#hub/props';
+import { awaken } from '#hub/widgets/unveil';
 import { levelBand, starBand } from '#pets/bands';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
 import { levelUpPet, PEARL, resetPetLevel, SNACK, starUpPet, takePetAlong } from '#pets/raising';
 import { pet_star_info } from '#tables/pet_star_info';
 import { pet_tj_info } from '#tables/pet_tj_info';
+import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { PassivitySkillItem } from './PassivitySkillItem';
 import { PetItem } from './PetItem';
@@ -77,6 +81,8 @@ export class UIPet extends GameComponent.links({
   starUp: ButtonExt,
 
   passivityGroup: [PassivitySkillItem] as const,
+  /** Lights up where an ability awakens. */
+  burst: Puppet,
   egg: ButtonExt,
   cultivate: ButtonExt,
   close: ButtonExt,
@@ -105,14 +111,8 @@ export class UIPet extends GameComponent.links({
       vell.audio.playEffect(Const.Audios + pet_tj_info.row(this.pet.id).AttackAudio_jz);
       this.petPos.doTrick();
     });
-    this.levelUp.onClick(() => {
-      if (levelUpPet(this.pet, () => this.showCosts())) this.cheer();
-    });
-    this.starUp.onClick(() => {
-      if (!starUpPet(this.pet)) return;
-      vell.audio.playEffect(`${Const.Audios}star`);
-      this.cheer();
-    });
+    this.levelUp.onClick(() => this.grow('level', () => levelUpPet(this.pet, () => this.showCosts())));
+    this.starUp.onClick(() => this.grow('star', () => starUpPet(this.pet)));
     this.reset.onClick(() => resetPetLevel(this.pet, () => this.refresh()));
     this.goFight.onClick(() => {
       takePetAlong(this.pet);
@@ -160,11 +160,29 @@ export class UIPet extends GameComponent.links({
 
   // ---- the pet -----------------------------------------------------------------------------------------------------
 
-  private cheer(): void {
-    vell.audio.playEffect(`${Const.Audios}level`);
+  /** With some levels the pet can use another of its skills, with some stars it has room for another passive. */
+  private grow(sound: 'level' | 'star', step: () => boolean): void {
+    const { skills, passives } = this.abilities;
+    if (!step()) return;
+    vell.audio.playEffect(Const.Audios + sound);
     flash(this.levelUpEffect);
     this.petPos.doTrick();
     this.refresh();
+    const now = this.abilities;
+    if (now.skills > skills) {
+      const { skillId } = this.pet.petInDetailData.petSkillList[skills];
+      vell.gui.toast(FormatTool.FormatString(text('UIPet_t_4'), text(pet_tj_skill_info.get(skillId)!.Name)));
+      awaken(this.petSkillGroup[skills].node, this.burst);
+    }
+    if (now.passives > passives) {
+      tell('UIPet_t_5');
+      awaken(this.passivityGroup[passives].node, this.burst);
+    }
+  }
+
+  private get abilities(): { skills: number; passives: number } {
+    const { petLevel, petStar } = this.pet.petInDetailData;
+    return { skills: levelBand(petLevel).Skill, passives: starBand(petStar).Hurdle };
   }
 
   private refresh(): void {

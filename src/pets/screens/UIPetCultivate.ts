@@ -1,9 +1,7 @@
 import { Component } from '#engine/Component';
 import { ProgressBar } from '#engine/controls/ProgressBar';
-import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
-import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { phrase } from '#frame/language/phrase';
@@ -15,6 +13,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
 import { qualityBadge } from '#hub/icons';
 import { held } from '#hub/props';
+import { turnUp } from '#hub/widgets/unveil';
 import { levelBand, starBand } from '#pets/bands';
 import { Cultivation, PET_LOCK, PILL } from '#pets/Cultivation';
 import { PetDataManager } from '#pets/PetDataManager';
@@ -22,10 +21,6 @@ import { pet_tj_info } from '#tables/pet_tj_info';
 import { CultivateItem } from './CultivateItem';
 import { PetPlace } from './PetPlace';
 import type { UIPet } from './UIPet';
-
-/** Seconds in which a new passive turns up, and between two of them. */
-const TURN = 0.25;
-const BETWEEN = 0.06;
 
 /** A pet is cultivated: all its passives are drawn anew, but for those that the player keeps. */
 export class UIPetCultivate extends Component.links({
@@ -84,9 +79,12 @@ export class UIPetCultivate extends Component.links({
     flash(this.levelUpEffect);
     this.refresh();
     this.uiPet.UpdatePetMessage(this.uiPet.selectPetItem!);
-    this.cultivateGroup.forEach(({ node }, place) => {
-      if (place < this.cultivation.places && !this.cultivation.locked.has(place)) turnUp(node, place * BETWEEN);
+    const { washSkillIdList } = this.uiPet.pet.petInDetailData;
+    const passives = this.cultivateGroup.map(({ node, light }, place) => {
+      return { node, light, quality: washSkillIdList[place]?.skillQuality ?? 0 };
     });
+    const { places, locked } = this.cultivation;
+    turnUp(passives.filter((_, place) => place < places && !locked.has(place)));
   }
 
   // ---- what is seen ------------------------------------------------------------------------------------------------
@@ -133,10 +131,4 @@ export class UIPetCultivate extends Component.links({
     const { Data, maxFreeCultivateCount } = PetDataManager.getInstance();
     this.freeCount.text = `${maxFreeCultivateCount - Data.cultivateFreeCount}/${maxFreeCultivateCount}`;
   }
-}
-
-function turnUp(card: Node, delay: number): void {
-  Engine.running.tweens.stop(card);
-  card.scaleY = 0;
-  tween(card).delay(delay).to(TURN, { scaleY: 1 }, { easing: 'backOut' }).real().start();
 }

@@ -18,6 +18,7 @@ import { GameItemManager } from '#hub/GameItemManager';
 import { qualityBadge } from '#hub/icons';
 import { refuse } from '#hub/notices';
 import { showAwards } from '#hub/showAwards';
+import { ring } from '#hub/widgets/unveil';
 import { drawPets } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
@@ -167,6 +168,7 @@ export class UIPetDrawCard extends Component.links({
     const special = petInDetailData.petSkillList[2];
     const { Skill_PZ, Icon, Name } = pet_tj_skill_info.row(special.skillId);
     vell.audio.playEffect(`${Const.Audios}new`);
+    ring(kind.Type);
     fanfare(this.petEggOpen2);
     this.rays.node.tint = Number.parseInt(GameItemManager.instance.GetQualityColor(kind.Type).slice(1), 16);
     this.petPos.showPet(id);

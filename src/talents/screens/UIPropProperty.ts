@@ -6,6 +6,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
 import type { Spell } from '#frame/types/GameItemData';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
@@ -15,6 +16,7 @@ import { titleBandPath } from '#hero/gear/looks';
 import { amountWords } from '#hub/amountWords';
 import { fragmentMark, spellIcon } from '#hub/icons';
 import { StateNotes } from '#hub/widgets/StateNotes';
+import { awaken } from '#hub/widgets/unveil';
 import { daoism_info } from '#tables/daoism_info';
 import { daoism_skill_info } from '#tables/daoism_skill_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
@@ -50,7 +52,7 @@ export class UIPropProperty extends Component.links({
   advanceDebris: Sprite,
   advanceRed: Node,
   equip: ButtonExt,
-  /** Lights up when the spell has grown. */
+  /** Lights up over the spell when it has grown, and over what it gains with a quality. */
   cheer: Puppet,
 }) {
   private spell!: Spell;
@@ -91,11 +93,18 @@ export class UIPropProperty extends Component.links({
   // ---- what the player does; guides call these, too ----------------------------------------------------------------
 
   onClickLevelUp(): void {
-    if (levelUpSpell(this.spell)) this.grown();
+    if (!levelUpSpell(this.spell)) return;
+    vell.audio.playEffect(`${Const.Audios}level`);
+    this.cheer.node.worldPosition = this.propItem.node.worldPosition;
+    this.cheer.play('burst');
+    this.refresh();
   }
 
   onClickAdvance(): void {
-    if (advanceSpell(this.spell)) this.grown();
+    if (!advanceSpell(this.spell)) return;
+    this.refresh();
+    const gained = this.propertyGroup.findLast(({ node, lock }) => node.active && !lock.active);
+    if (gained) awaken(gained.node, this.cheer);
   }
 
   onClickEquip(): void {
@@ -117,11 +126,6 @@ export class UIPropProperty extends Component.links({
   }
 
   // ---- what is seen ------------------------------------------------------------------------------------------------
-
-  private grown(): void {
-    this.cheer.play('burst');
-    this.refresh();
-  }
 
   private refresh(): void {
     this.UpdateItem(this.spell, this.cell);

@@ -20,6 +20,7 @@ import { amountWords } from '#hub/amountWords';
 import { GameItemManager } from '#hub/GameItemManager';
 import { fragmentMark, propIcon } from '#hub/icons';
 import { held } from '#hub/props';
+import { awaken } from '#hub/widgets/unveil';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { skin_info } from '#tables/skin_info';
 import { skin_skill_info } from '#tables/skin_skill_info';
@@ -70,6 +71,9 @@ export class UISkin extends GameComponent.links({
   starDebris: Sprite,
   starMaterialsCount: Label,
 
+  /** Effects that come with the third star and with the fifth, and the light in which they awaken. */
+  starSkills: [Node] as const,
+  burst: Puppet,
   describe1: Label,
   unlockCondition1: Label,
   describe2: Label,
@@ -100,7 +104,10 @@ export class UISkin extends GameComponent.links({
       if (levelUpPartner(this.partner, () => this.showCosts())) this.cheer('level');
     });
     this.levelStar.onClick(() => {
-      if (starUpPartner(this.partner)) this.cheer('star');
+      const awake = this.awakeStarSkills;
+      if (!starUpPartner(this.partner)) return;
+      this.cheer('star');
+      if (this.awakeStarSkills > awake) awaken(this.starSkills[awake], this.burst);
     });
     this.equip.onClick(() => {
       if (!takePartnerAlong(this.partner)) return;
@@ -154,6 +161,11 @@ export class UISkin extends GameComponent.links({
     flash(this.levelUpEffect);
     this.rolePos.doTrick();
     this.refresh();
+  }
+
+  /** The first of his skills needs no stars. */
+  private get awakeStarSkills(): number {
+    return this.partner.skinData.skinSkillDataList.slice(1).filter(({ isActivated }) => isActivated).length;
   }
 
   private refresh(): void {

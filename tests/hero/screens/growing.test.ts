@@ -181,6 +181,21 @@ describe('a worn piece', () => {
       [true, false, false, false, false],
     ]);
   });
+
+  test('lets the last spirit say what it does, once its flame has been seen', async () => {
+    const { game, work } = await open(() => {
+      give(Gold, 0, 100_000);
+      give(Prop, 18, 100);
+    });
+    await press(game, work.toggleGroup[SPIRITS]);
+    for (let place = 1; place <= 5; place++) await press(game, work.attachQuick.attach);
+    expect(work.closeSkill.node.active).toBe(false);
+    await game.run(0.5);
+    expect([work.closeSkill.node.active, work.skillName.text]).toEqual([
+      true,
+      work.attachQuick.quickGroup[4].quickName.text,
+    ]);
+  });
 });
 
 describe('Auntie Iron', () => {

@@ -94,6 +94,7 @@ describe('the garden', () => {
       10,
     ]);
     expect(garden.petSkillGroup.map(({ isLocked }) => isLocked)).toEqual([false, false, true]);
+    expect(game.texts()).toContainEqual(expect.stringMatching(/^New skill awakened: /));
 
     // He is offered more snacks.
     await game.run(0.3);
@@ -105,6 +106,7 @@ describe('the garden', () => {
       true,
       'Insufficient pet fragments',
     ]);
+    expect(game.speakers.heard.filter(sound => sound.endsWith('column'))).toHaveLength(2);
     expect(garden.passivityGroup.map(({ des }) => des.text)).toEqual([
       '????????',
       '????????',

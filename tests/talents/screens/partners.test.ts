@@ -125,6 +125,7 @@ describe('a partner', () => {
       false,
       10,
     ]);
+    expect(game.speakers.heard).toContainEqual(expect.stringMatching(/column$/));
     expect(marked()).toEqual([]);
     expect([partners().roleName.text, names().slice(0, 3)]).toEqual(['Li', ['Qian', 'Dui', 'Li']]);
     await game.run(0.5);

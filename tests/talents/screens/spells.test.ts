@@ -103,6 +103,7 @@ describe('on its card a spell', () => {
       [true, false],
     ]);
     game.press(card().advance.node);
+    expect(card().cheer.node.worldPosition).toEqual(card().propertyGroup[3].node.worldPosition);
     expect([locks(), buttons()]).toEqual([
       ['on', 'on', 'on', 'on', 'next', '?', '?'],
       [false, true],

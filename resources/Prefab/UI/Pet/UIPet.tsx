@@ -172,5 +172,6 @@ export default () => (
         <Roads />
       </node>
     </Board>
+    <Puppet link="burst" skeleton="spine/Effect/fanfare" scale={0.5} />
   </Screen>
 );

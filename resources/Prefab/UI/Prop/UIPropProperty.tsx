@@ -67,7 +67,6 @@ export default () => (
         <Words link="consumeCount" fontSize={24} y={-4} />
       </node>
     </SpellSlot>
-    <Puppet link="cheer" skeleton="spine/Effect/fanfare" x={-226} y={372} scale={0.6} />
     <ButtonExt link="desBtn" isBool={false} size={[450, 170]} x={82} y={362}>
       <Words link="des" look="story" rich fontSize={24} lineHeight={1.2} align="left" x={-222} room={444} wrap />
     </ButtonExt>
@@ -94,5 +93,6 @@ export default () => (
       </PushButton>
       <PushButton link="equip" look="jade" k="UIPropProperty_4" size={[250, 92]} />
     </Layout>
+    <Puppet link="cheer" skeleton="spine/Effect/fanfare" scale={0.6} />
   </Popup>
 );

@@ -78,6 +78,7 @@ const Spirit = ({ y }: NodeProps) => (
         </Layout>
       </node>
       <Sprite link="select" picture={`${kit}chosen`} size={[984, 146]} scale={0.6} y={3} tint={0xff6a2a} />
+      <Puppet link="light" skeleton="spine/Effect/rareFind" x={-244} y={3} active={false} />
     </ButtonExt>
   </node>
 );

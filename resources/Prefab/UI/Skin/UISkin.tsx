@@ -105,7 +105,7 @@ const Stars = () => (
 );
 
 const StarSkill = ({ stars, words, condition, y }: NodeProps & { stars: number; words: string; condition: string }) => (
-  <Plate size={[690, 88]} y={y}>
+  <Plate link="starSkills" size={[690, 88]} y={y}>
     <Sprite picture={`${kit}star_on`} size={[54, 54]} x={-308} y={4} />
     <Words text={stars} fontSize={25} x={-308} y={2} />
     <Words link={words} fontSize={20} lineHeight={1.08} align="left" x={-272} y={4} room={456} wrap />
@@ -131,5 +131,6 @@ export default () => (
         <ResetButton y={-620} />
       </node>
     </Board>
+    <Puppet link="burst" skeleton="spine/Effect/fanfare" scale={0.5} />
   </Screen>
 );
