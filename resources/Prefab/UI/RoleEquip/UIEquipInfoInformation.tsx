@@ -27,10 +27,10 @@ const HAMMER = 'Texture/PropIcon/icon_prop_dj_7';
 const STONE = 'Texture/PropIcon/icon_prop_dj_10';
 
 /** What something costs: a picture, and how much of it the hero has. */
-const Price = ({ icon, link, ...props }: NodeProps & { icon: string }) => (
+const Price = ({ icon, link, fontSize = 23, ...props }: NodeProps & { icon: string; fontSize?: number }) => (
   <Layout gap={6} height={38} {...props}>
     <Sprite picture={icon} size={[34, 34]} />
-    <Words link={link} look="paper" rich fontSize={23} />
+    <Words link={link} look="paper" rich fontSize={fontSize} />
   </Layout>
 );
 
@@ -83,6 +83,14 @@ const Spirit = ({ y }: NodeProps) => (
   </node>
 );
 
+/** Whoever is rich has long prices; two of them stand side by side. */
+const SpiritPrice = ({ gold, stones }: { gold: string; stones: string }) => (
+  <Layout gap={10} height={38} y={58}>
+    <Price link={gold} icon={COIN} fontSize={20} />
+    <Price link={stones} icon={STONE} fontSize={20} />
+  </Layout>
+);
+
 const Spirits = () => (
   <node link="attachQuick" with={AttachQuick}>
     <Layout gap={4} height={36} y={228}>
@@ -92,18 +100,12 @@ const Spirits = () => (
     {[168, 90, 12, -66, -144].map(y => (
       <Spirit y={y} />
     ))}
-    <Layout gap={40} height={80} y={-262}>
+    <Layout gap={60} height={80} y={-262}>
       <PushButton link="reset" look="violet" k="UIEquipInfoInformation_10" size={[250, 80]}>
-        <Layout gap={12} height={38} y={58}>
-          <Price link="resetMoney" icon={COIN} />
-          <Price link="propCount2" icon={STONE} />
-        </Layout>
+        <SpiritPrice gold="resetMoney" stones="propCount2" />
       </PushButton>
       <PushButton link="attach" k="UIEquipInfoInformation_9" size={[250, 80]}>
-        <Layout gap={12} height={38} y={58}>
-          <Price link="attachMoney" icon={COIN} />
-          <Price link="propCount" icon={STONE} />
-        </Layout>
+        <SpiritPrice gold="attachMoney" stones="propCount" />
       </PushButton>
     </Layout>
   </node>
