@@ -90,6 +90,13 @@ export class BattleManager extends Component {
     return perGame(BattleManager, () => BattleWorld.running.addComponent(BattleManager));
   }
 
+  /** The level of the running battle, for whoever only lives in one. */
+  static get level(): Level {
+    const { level } = BattleManager.instance;
+    if (!level) throw new Error('There is no battle');
+    return level;
+  }
+
   // ---- entries: the caller has opened `UIBattle`; `onLoaded` opens the doors, `onFail` says why there is no battle -------
 
   startGame(level: LevelParam, onLoaded: () => void, onFail: Failed): void {

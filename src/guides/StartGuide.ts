@@ -89,6 +89,6 @@ export class StartGuide extends GuideBace {
   }
 
   private get hero(): HeroRole {
-    return BattleManager.instance.level!.heroRole!;
+    return BattleManager.level.heroRole!;
   }
 }

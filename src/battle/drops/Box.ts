@@ -31,7 +31,7 @@ export class Box extends Component.links({
     node.opacity = 0;
     tween(node)
       .to(0.25, { scaleX: SIZE, scaleY: SIZE, opacity: 255 })
-      .to(0.2, { worldPosition: { y: BattleManager.instance.level!.getGroundY() - 15 } })
+      .to(0.2, { worldPosition: { y: BattleManager.level.getGroundY() - 15 } })
       .call(() => {
         this.priorityControl.updatePriority();
         onShown();

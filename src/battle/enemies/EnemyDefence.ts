@@ -51,7 +51,7 @@ export abstract class EnemyDefence extends EnemyMotion {
       return 0;
     }
     const driver = BattleManager.instance;
-    const damage = driver.level!.atLeast(this.afterDefence(value));
+    const damage = BattleManager.level.atLeast(this.afterDefence(value));
     const before = this.Hp / this.maxHp;
     this.suffer(damage, value.crit, value.isPetDamage, value.isExecution ? this.Hp : damage);
     const lost = Math.max(0, before - this.Hp / this.maxHp);

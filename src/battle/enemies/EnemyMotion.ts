@@ -180,12 +180,12 @@ export abstract class EnemyMotion extends EnemyBody {
   // ---- ground ------------------------------------------------------------------------------------------------------
 
   protected get groundY(): number {
-    return BattleManager.instance.level!.getGroundY();
+    return BattleManager.level.getGroundY();
   }
 
   /** A point, brought between the ends of the level. */
   protected clamped(point: Point, margin: number): Point {
-    return BattleManager.instance.level!.clampPosition(point, margin);
+    return BattleManager.level.clampPosition(point, margin);
   }
 
   /** Whatever moved it besides its legs ends. */

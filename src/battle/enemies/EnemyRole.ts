@@ -180,7 +180,7 @@ export class EnemyRole extends EnemyAttack {
 
   private getTarget(): BattleRole | null {
     const range = this.isChase ? Number.POSITIVE_INFINITY : this.info.Trigger;
-    return BattleManager.instance.level!.getNearestFriendlyRole(this.node.worldPosition, range);
+    return BattleManager.level.getNearestFriendlyRole(this.node.worldPosition, range);
   }
 
   setOpenChase(isOpen: boolean): void {
@@ -287,7 +287,7 @@ export class EnemyRole extends EnemyAttack {
   private openBossHpItem(): void {
     if (this.isShowHp || this.enemyType !== EnemyType.boss) return;
     this.isShowHp = true;
-    battleScreen()?.showBossHp(BattleManager.instance.level!.boss_HP, this.maxHp);
+    battleScreen()?.showBossHp(BattleManager.level.boss_HP, this.maxHp);
   }
 
   private hpChanged: ((hp: number, maxHp: number) => void) | null = null;
@@ -320,7 +320,7 @@ export class EnemyRole extends EnemyAttack {
 
   override onDie(): void {
     const driver = BattleManager.instance;
-    const level = driver.level!;
+    const { level } = BattleManager;
     if (this.enemyType === EnemyType.boss && !level.onBossDie(this)) return;
     this.standStill();
     this.anim.recover();

@@ -59,7 +59,7 @@ export abstract class HeroDefence extends HeroBody {
     if (blocked > 0 && blocked === damage) return 0;
     damage -= blocked;
     if (this.escapesDeath(damage)) return 0;
-    damage = BattleManager.instance.level!.atLeast(damage, value.crit);
+    damage = BattleManager.level.atLeast(damage, value.crit);
     const { source } = value;
     if (source) this.knockBackDirection = heading(source.node.worldPosition, this.node.worldPosition);
     this.flinch();
@@ -181,7 +181,7 @@ export abstract class HeroDefence extends HeroBody {
     if (this.isBodyguard) return;
     const side = direction ? Math.sign(direction.x) : -this.mover.getDirection().x;
     const here = this.node.worldPosition;
-    const goal = BattleManager.instance.level!.clampPosition(
+    const goal = BattleManager.level.clampPosition(
       { x: here.x + side * distance, y: here.y },
       this.getColliderRadius() + 50,
     );
@@ -198,7 +198,7 @@ export abstract class HeroDefence extends HeroBody {
     this.anim.changeColor(PALE, DODGE);
     const { x } = this.node.worldPosition;
     const way = distance * (direction ? Math.sign(direction.x) : -this.forward);
-    const goal = BattleManager.instance.level!.checkPosition(x + way) ? x + way : x - way;
+    const goal = BattleManager.level.checkPosition(x + way) ? x + way : x - way;
     this.updateOrientation({ x: x - goal, y: 0 });
     this.setInvincible(DODGE);
     this.slideTo(goal, DODGE, () => {

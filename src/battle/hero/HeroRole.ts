@@ -197,7 +197,7 @@ export class HeroRole extends HeroAttack {
   moveNearEnemy(place: Point, offset = -100): void {
     const { x, y } = this.node.worldPosition;
     const goal = { x: place.x + Math.sign(place.x - x) * offset, y };
-    this.node.worldPosition = BattleManager.instance.level!.clampPosition(goal, this.getColliderRadius());
+    this.node.worldPosition = BattleManager.level.clampPosition(goal, this.getColliderRadius());
   }
 
   // ---- boxes -------------------------------------------------------------------------------------------------------

@@ -101,7 +101,7 @@ export class UIBattle
 
   startBattle(): void {
     const { type } = BattleManager.instance;
-    const level = BattleManager.instance.level!;
+    const { level } = BattleManager;
     const hero = level.heroRole!;
     this.hand.begin(hero.battleProperty.chargeEfficiency);
     this.speedButton.UpdateTimeScale();
@@ -203,7 +203,7 @@ export class UIBattle
   }
 
   showBossHp(bars: number, maxHp: number): void {
-    const { boss } = BattleManager.instance.level!;
+    const { boss } = BattleManager.level;
     this.bossName.text = text(monster_ty_info.get(boss)?.name ?? '');
     this.bossHpItem.node.active = true;
     this.bossHpItem.init(bars, maxHp);

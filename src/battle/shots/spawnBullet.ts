@@ -17,7 +17,7 @@ export function spawnBullet(
   return new Promise(done => {
     vell.pool.loadAndShow(
       prefab,
-      BattleManager.instance.level!.bulletParent,
+      BattleManager.level.bulletParent,
       node => {
         const bullet = node.getComponent(Bullet);
         if (bullet) {

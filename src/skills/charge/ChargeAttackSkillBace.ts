@@ -61,7 +61,7 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
   protected rush(distance: number): void {
     const { node, forward } = this.role;
     const { x, y } = node.worldPosition;
-    const goal = BattleManager.instance.level!.clampPosition({ x: x + distance * forward, y }, MARGIN);
+    const goal = BattleManager.level.clampPosition({ x: x + distance * forward, y }, MARGIN);
     tween(node)
       .to(RUSH, { worldPosition: { x: goal.x } }, { easing: 'sineInOut' })
       .start();

@@ -32,6 +32,6 @@ export abstract class Ambush extends EnemySkillBase {
   };
 
   protected get ground(): number {
-    return BattleManager.instance.level!.getGroundY();
+    return BattleManager.level.getGroundY();
   }
 }

@@ -28,7 +28,7 @@ export class GiantRockSlave_j5 extends EnemySkillBase {
     const from = enemy.firingPos.worldPosition;
     const aim = { x: x + 300 * enemy.forward, y };
     void enemy.spawnBullet(aim, { x: from.x, y: from.y - 50 }, info, `${Const.Prefab_Bullet}bullet_rock_j5`, stone => {
-      if (stone instanceof Rock) stone.setHeight(BattleManager.instance.level!.getGroundY());
+      if (stone instanceof Rock) stone.setHeight(BattleManager.level.getGroundY());
       stone.setDamageComplete((_, target) => this.mayStun(target, skillData.param2));
     });
   }

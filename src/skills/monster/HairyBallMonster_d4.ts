@@ -48,7 +48,7 @@ export class HairyBallMonster_d4 extends EnemySkillBase {
     const way = skillData.param4 || WAY;
     const { x, y } = enemy.node.worldPosition;
     const goal = { x: x + enemy.forward * way, y };
-    const end = BattleManager.instance.level!.clampPosition(goal, enemy.getColliderRadius());
+    const end = BattleManager.level.clampPosition(goal, enemy.getColliderRadius());
     enemy.carryTo({ x: end.x }, way / speed, () => this.onSkillEnd());
   };
 

@@ -20,7 +20,7 @@ export class RedBride_b1 extends EnemySkillBase {
     if (!hero) return;
     vell.pool.loadAndShow(
       `${Const.Prefab_BattleEffect}darkCloud`,
-      BattleManager.instance.level!.bulletParent,
+      BattleManager.level.bulletParent,
       node => {
         node.worldPosition = hero.node.worldPosition;
         node.getComponent(DarkCloud)!.init({

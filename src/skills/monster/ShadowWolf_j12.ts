@@ -24,7 +24,7 @@ export class ShadowWolf_j12 extends Ambush {
     const { enemy, prey, side } = this;
     if (!prey) return;
     const { x, y } = prey.node.worldPosition;
-    const goal = BattleManager.instance.level!.clampPosition({ x: x + side * DISTANCE, y }, enemy.getColliderRadius());
+    const goal = BattleManager.level.clampPosition({ x: x + side * DISTANCE, y }, enemy.getColliderRadius());
     enemy.mover.moveTo(goal, () => this.arrive());
   };
 

@@ -39,15 +39,15 @@ export abstract class Summoner extends EnemySkillBase {
   /** It comes out of a puff of smoke in front of its master, and knows whom to go for. */
   private async bring(): Promise<void> {
     const { enemy, hero, skillData } = this;
-    const { level } = BattleManager.instance;
+    const { level } = BattleManager;
     const { x, y } = enemy.node.worldPosition;
     const place: Point = { x: x + enemy.forward * vell.random.getRandomFloat(skillData.param1, skillData.param2), y };
-    const summon = await level!.spawnEnemy(place, this.summon, EnemyAppearType.StandBy);
+    const summon = await level.spawnEnemy(place, this.summon, EnemyAppearType.StandBy);
     if (!summon) {
       this.enemyCount--;
       return;
     }
-    level!.addEnemyCount(1);
+    level.addEnemyCount(1);
     summon.setDieCallback(() => this.enemyCount--);
     summon.setOpenChase(true);
     if (hero) summon.faceTarget(hero.node.worldPosition);

@@ -12,7 +12,7 @@ export function layFire(enemy: EnemyRole, target: BattleRole, effect: string): v
   const [share, interval, seconds] = [Param0, Param1, Param3].map(StringExtension.ToFloat);
   const damage = enemy.getDamageValue(share);
   const { x, y } = target.node.worldPosition;
-  kindle(effect, BattleManager.instance.level!.bulletParent, { x, y: y - 5 }, fire =>
+  kindle(effect, BattleManager.level.bulletParent, { x, y: y - 5 }, fire =>
     fire.init(enemy.collider.group, damage, seconds, interval),
   );
 }

@@ -45,7 +45,7 @@ export const energyAfterSpells: PartnerSkill = (skill, [chance, amount, seconds]
 export const goldFromKills: PartnerSkill = (_, [chance, least, most, times]) => {
   let count = 0;
   const driver = BattleManager.instance;
-  driver.level!.setOnEnemyKilledCallback(({ node }) => {
+  BattleManager.level.setOnEnemyKilledCallback(({ node }) => {
     if (count >= times || !happens(chance)) return;
     count++;
     const gold = [GameItemData.of(GameItemType.Gold, 1, vell.random.getRandomInt(least, most + 1))];

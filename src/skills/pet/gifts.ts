@@ -31,7 +31,7 @@ export function dropScale(skill: PetSkillBase, share: number): void {
   const { heroRole } = role;
   skill.sound('Pet_2_5_s');
   const prefab = `${Const.Prefab_Bullet}bullet_petSkill_5`;
-  vell.pool.loadAndShow(prefab, BattleManager.instance.level!.bulletParent, node => {
+  vell.pool.loadAndShow(prefab, BattleManager.level.bulletParent, node => {
     node.worldPosition = { x: heroRole.node.worldPosition.x, y: role.getFiringPos().y + HIGH };
     tween(node)
       .to(FALL, { worldPosition: heroRole.getColliderCenterWorldPos() })

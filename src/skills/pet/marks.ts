@@ -30,6 +30,6 @@ export const tear =
   (share: number): Mark =>
   enemy => {
     if (enemy.isDie) return;
-    const bars = enemy.enemyType === EnemyType.boss ? Math.max(1, BattleManager.instance.level!.boss_HP) : 1;
+    const bars = enemy.enemyType === EnemyType.boss ? Math.max(1, BattleManager.level.boss_HP) : 1;
     enemy.hitDamage((enemy.maxHp / bars) * share, false, true);
   };

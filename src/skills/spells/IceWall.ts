@@ -46,7 +46,7 @@ export class IceWall extends HeroSkillBase {
   }
 
   private makeWall(place: Point): void {
-    const { elements } = BattleManager.instance.level!;
+    const { elements } = BattleManager.level;
     const { role } = this;
     const { param3, param4, param5 } = this.skillData;
     vell.pool.loadAndShow(`${Const.Prefab_BattleEffect}IceWall`, elements, node => {

@@ -36,12 +36,12 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
     this.anim.play('rise');
     this.anim.playNext('stand', { loop: true });
     this.scheduleOnce(this.melt, plan.seconds);
-    BattleManager.instance.level!.addFriendlyRole(this);
+    BattleManager.level.addFriendlyRole(this);
   }
 
   override hit({ damage, crit, source }: DamageValue): number {
     const { defense, maxHitRatio, frozenProbability } = this.plan;
-    const taken = BattleManager.instance.level!.atLeast(damage - defense, crit);
+    const taken = BattleManager.level.atLeast(damage - defense, crit);
     this.hitDamage(Math.min(taken, this.maxHp * maxHitRatio), crit);
     if (source?.isEnemy() && !source.isDie && happens(frozenProbability)) source.addBuff(BuffType.Freeze);
     return 0;
@@ -72,7 +72,7 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
     this.onGone();
     vell.audio.playEffect(`${Const.Audios}daoism_7_sl`);
     this.unschedule(this.melt);
-    BattleManager.instance.level!.removeFriendlyRole(this);
+    BattleManager.level.removeFriendlyRole(this);
     const { explodeRadius } = this.plan;
     const near =
       explodeRadius > 0 ? EnemyManager.instance.getEnemiesInRange(this.node.worldPosition, explodeRadius) : [];

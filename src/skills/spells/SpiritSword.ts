@@ -83,7 +83,7 @@ export class SpiritSword extends HeroSkillBase {
     const { role } = this;
     const { node } = sword;
     sword.getComponent(SpiritSwordItem)!.stopFloating();
-    const { bulletParent } = BattleManager.instance.level!;
+    const { bulletParent } = BattleManager.level;
     if (node.parent !== bulletParent) node.moveTo(bulletParent);
     const back = this.ahead(-vell.random.getRandomFloat(100, 300));
     back.y += vell.random.getRandomInt(-50, 151) + vell.random.getRandomFloat(-35, 35);

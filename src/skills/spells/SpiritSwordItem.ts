@@ -29,7 +29,7 @@ export class SpiritSwordItem extends Component {
     if (!this.hero) return;
     this.time += dt;
     const turn = (this.time / ROUND) * 2 * Math.PI;
-    const { elements, bulletParent } = BattleManager.instance.level!;
+    const { elements, bulletParent } = BattleManager.level;
     const layer = Math.cos(turn) < 0 ? bulletParent : elements;
     if (this.node.parent !== layer) layer.add(this.node, 0);
     this.node.worldPosition = this.placeAt(turn);

@@ -90,7 +90,7 @@ export class Substitution extends HeroSkillBase {
   /** Backwards, or forwards where the level ends; a doll is left in his place. */
   private leap(): void {
     const { role } = this;
-    const level = BattleManager.instance.level!;
+    const { level } = BattleManager;
     const here = role.node.worldPosition;
     const back = here.x - LEAP * role.forward;
     const x = level.checkPosition(back) ? back : here.x + LEAP * role.forward;
@@ -118,7 +118,7 @@ export class Substitution extends HeroSkillBase {
 
   private makeDoll(place: Point): Promise<SubstitutionItem | null> {
     return new Promise(done => {
-      const { elements } = BattleManager.instance.level!;
+      const { elements } = BattleManager.level;
       const ready = (node: SubstitutionItem['node']) => {
         node.worldPosition = place;
         node.opacity = 255;

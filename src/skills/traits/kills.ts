@@ -18,7 +18,7 @@ import type { Trait } from './Trait';
 const BLAST = 125;
 
 function onKill(hero: HeroRole, isFar: boolean, act: (killed: EnemyRole) => void): void {
-  BattleManager.instance.level!.setOnEnemyKilledCallback(killed => {
+  BattleManager.level.setOnEnemyKilledCallback(killed => {
     if (hero.isFar === isFar) act(killed);
   });
 }
