@@ -101,7 +101,9 @@ const Help = ({ x }: { x: number }) => (
       <Sprite link="icon" size={[78, 78]} x={-114} />
       <Words link="des" fontSize={24} x={58} y={32} room={216} />
     </ButtonExt>
-    <PushButton link="activate" look="jade" k="LevelPropItem_4" size={[212, 74]} fontSize={24} x={58} y={-24} />
+    <PushButton link="activate" look="jade" k="LevelPropItem_4" size={[212, 74]} fontSize={24} x={58} y={-24}>
+      <Sprite picture={`${kit}red_point`} x={94} y={26} with={Flotage} />
+    </PushButton>
     <PushButton
       link="adBtn"
       look="gold"
