@@ -1,5 +1,5 @@
 import { Component } from '#engine/Component';
-import type { NamedComponents, Node, Point } from '#engine/Node';
+import type { Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
 import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
 import { SDKManager } from '#frame/platform/SDKManager';
@@ -7,7 +7,6 @@ import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { FlotageType } from '#frame/types/battleKinds';
 import type { ChasmParam } from '#frame/types/ChasmParam';
-import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -21,28 +20,23 @@ import { HubPage } from '#hub/HubPage';
 import { GameDataManager } from '#modes/GameDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
-import { PetDataManager } from '#pets/PetDataManager';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
-import { pet_tj_info } from '#tables/pet_tj_info';
-import { role_info } from '#tables/role_info';
 import type { skill_buff_info } from '#tables/skill_buff_info';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { BattleRole } from './BattleRole';
 import { battleScreen } from './BattleScreen';
 import { BattleType } from './BattleType';
 import { BattleWorld } from './BattleWorld';
 import { backToHub } from './backToHub';
 import { battleMusic } from './battleMusic';
 import { CameraFollow } from './CameraFollow';
+import { Entrance } from './Entrance';
 import type { BuffProcessor } from './effects/BuffProcessor';
 import { floatNumber, floatWords } from './floatingTexts';
 import { grantLoot } from './grantLoot';
-import type { HeroRole } from './hero/HeroRole';
 import type { Level } from './levels/Level';
 import { looks } from './looks';
-import type { PetRole } from './PetRole';
 import type { UIBattleWin } from './screens/UIBattleWin';
 
 /** The prop that experience is shown as. */
@@ -52,13 +46,6 @@ const MOURNING = 1;
 /** The name under which popups of the battle hold the time. */
 const POPUP = 'battle popup';
 const MOST_HARM = Number.MAX_SAFE_INTEGER;
-
-/** The classes of levels: where their prefabs lie, and what is said of one that is missing. */
-const LEVELS = {
-  GameLevel: { folder: Const.Prefab_Level, complaint: '加载关卡预制体失败' },
-  Secret: { folder: Const.Prefab_SecretLevel, complaint: '加载秘境预制体失败' },
-  TowerLevel: { folder: Const.Prefab_TowerLevel, complaint: '加载镇妖塔预制体失败' },
-} as const;
 
 type Failed = (reason: string) => void;
 
@@ -81,8 +68,7 @@ export class BattleManager extends Component {
 
   private isOpenedBossHint = false;
   private isLeaving = false;
-  /** Counts battles, so that what was asked for in one does not arrive in another. */
-  private battle = 0;
+  private entrance: Entrance | null = null;
   private onLoaded: () => void = () => {};
   private onFail: Failed = () => {};
 
@@ -100,27 +86,25 @@ export class BattleManager extends Component {
   // ---- entries: the caller has opened `UIBattle`; `onLoaded` opens the doors, `onFail` says why there is no battle -------
 
   startGame(level: LevelParam, onLoaded: () => void, onFail: Failed): void {
-    this.prepare(BattleType.Normal, onLoaded, onFail);
+    const entrance = this.prepare(BattleType.Normal, onLoaded, onFail);
     const map = gk_level_map_info.get(level.Map_ID);
     if (!map) {
       this.fail(`关卡地图数据不存在，地图ID:${level.Map_ID}`);
       return;
     }
-    this.bringLevel('GameLevel', map.MapPrefab, battle => battle.init(level, map), level.Map_ID);
+    entrance.bring('GameLevel', map.MapPrefab, battle => battle.init(level, map), level.Map_ID);
     vell.audio.playMusicLoop(battleMusic(level));
   }
 
   startSecretGame(layer: ChasmParam, onLoaded: () => void, onFail: Failed): void {
-    this.prepare(BattleType.Secret, onLoaded, onFail);
-    this.bringLevel('Secret', layer.MapPrefab, battle => battle.init(layer));
+    this.prepare(BattleType.Secret, onLoaded, onFail).bring('Secret', layer.MapPrefab, level => level.init(layer));
   }
 
   startTowerGame(day: gk_level_tower_info, onLoaded: () => void, onFail: Failed): void {
-    this.prepare(BattleType.Tower, onLoaded, onFail);
-    this.bringLevel('TowerLevel', day.MapPrefab, battle => battle.init(day));
+    this.prepare(BattleType.Tower, onLoaded, onFail).bring('TowerLevel', day.MapPrefab, level => level.init(day));
   }
 
-  private prepare(type: BattleType, onLoaded: () => void, onFail: Failed): void {
+  private prepare(type: BattleType, onLoaded: () => void, onFail: Failed): Entrance {
     this.gameClear();
     this.type = type;
     this.onLoaded = onLoaded;
@@ -132,66 +116,15 @@ export class BattleManager extends Component {
     this.isTriggerSubstitute = false;
     this.isOpenedBossHint = false;
     this.allHarm = 0;
-  }
-
-  /** `begin` tells the level what awaits the hero there. */
-  private bringLevel<Kind extends keyof typeof LEVELS>(
-    kind: Kind,
-    prefab: string,
-    begin: (level: NamedComponents[Kind]) => void,
-    place?: number,
-  ): void {
-    const { folder, complaint } = LEVELS[kind];
-    this.bring(
-      folder + prefab,
-      node => {
-        const level = node.getComponent(kind);
-        if (!level) {
-          node.destroy();
-          this.fail('关卡类型错误，无法初始化');
-          return;
-        }
+    this.entrance = new Entrance({
+      enter: level => {
         this.level = level;
-        this.node.add(node);
-        begin(level);
-        this.bringHero(level);
+        this.node.add(level.node);
       },
-      () => this.fail(complaint + prefab),
-      place,
-    );
-  }
-
-  private bringHero(level: Level): void {
-    const { Prefab } = role_info.get(RoleSkinDataManager.getInstance().Data.usedSkinId) ?? { Prefab: '' };
-    this.bring(
-      Const.Prefab_HeroRole + Prefab,
-      node => level.setHeroRole(node.getComponent(BattleRole) as HeroRole, () => this.bringPet(level)),
-      () => this.fail(`加载角色预制体失败${Prefab}`),
-    );
-  }
-
-  /** A pet that can't come does not keep the hero from fighting. */
-  private bringPet(level: Level): void {
-    // The player may have left while the hero was taking up his weapons.
-    if (level !== this.level) return;
-    const pet = pet_tj_info.get(PetDataManager.getInstance().Data.goFightPetId);
-    if (!pet) {
-      this.startBattle();
-      return;
-    }
-    this.bring(
-      Const.Prefab_PetRole + pet.Pet_DH,
-      node => {
-        const role = node.getComponent(BattleRole) as PetRole;
-        level.setPetRole(role);
-        role.init(level.heroRole!, pet);
-        this.startBattle();
-      },
-      () => {
-        vell.log.error(`加载角色预制体失败${pet.Pet_DH}`);
-        this.startBattle();
-      },
-    );
+      begin: () => this.startBattle(),
+      fail: reason => this.fail(reason),
+    });
+    return this.entrance;
   }
 
   private startBattle(): void {
@@ -212,22 +145,6 @@ export class BattleManager extends Component {
     this.isGameOver = true;
     this.gameClear();
     this.onFail(reason);
-  }
-
-  /** A new instance of a prefab for this battle; one that comes after it goes at once. */
-  private bring(path: string, ready: (node: Node) => void, failed: () => void, variant?: number): void {
-    const { battle } = this;
-    vell.res.make(
-      path,
-      node => {
-        if (battle === this.battle) ready(node);
-        else node.destroy();
-      },
-      () => {
-        if (battle === this.battle) failed();
-      },
-      variant,
-    );
   }
 
   // ---- how it ends -------------------------------------------------------------------------------------------------
@@ -314,7 +231,7 @@ export class BattleManager extends Component {
 
   /** Nothing of a battle is left after this. */
   private gameClear(): void {
-    this.battle++;
+    this.entrance?.callOff();
     this.unschedule(this.showDefeat);
     const { level } = this;
     if (!level) return;
