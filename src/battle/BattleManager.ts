@@ -13,7 +13,7 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { GuideType } from '#frame/types/GuideType';
 import type { LevelParam } from '#frame/types/LevelParam';
 import { vell } from '#frame/vell';
-import { GuideManager } from '#guides/GuideManager';
+import { goOnHere } from '#guides/goOnHere';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { HubPage } from '#hub/HubPage';
@@ -130,9 +130,7 @@ export class BattleManager extends Component {
   private startBattle(): void {
     this.onLoaded();
     battleScreen()?.startBattle();
-    if (GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.UIRoleEquipGuide) {
-      vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
-    }
+    goOnHere(GuideType.UIRoleEquipGuide);
     if (this.level?.isCampaign()) QuickSDKManager.customEvent(`level_enter_${this.level.levelInfo.ID}`);
     const partners = RoleSkinDataManager.getInstance();
     partners.SetLastUsedSkinId(partners.Data.usedSkinId);

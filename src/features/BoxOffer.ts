@@ -117,7 +117,7 @@ export class BoxOffer {
 
   private draw(): GameItemData[] {
     const { prize, guide, guidePrize } = BOXES[this.box];
-    const isGuided = GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === guide;
+    const isGuided = GuideManager.running === guide;
     const weights = QUALITIES.map(quality => this.level[`Type_${quality}`]);
     const drawn: GameItemData[] = [];
     for (let i = 0; i < this.boxes; i++) {

@@ -48,6 +48,10 @@ export class GuideManager {
     return GuideDataManager.getInstance().isRunning;
   }
 
+  static get running(): GuideType | undefined {
+    return GuideManager.isDoing ? GuideManager.instance.getCurrentGuideType() : undefined;
+  }
+
   /** At the start of the game. The first guide comes with the first screen. */
   init(): void {
     this.rollback();
@@ -107,7 +111,7 @@ export class GuideManager {
   /** The player has seen the guide, or as much of it as there was to see. */
   finishGuide(type: GuideType): void {
     this.data.FinishGuide(type);
-    if (GuideManager.isDoing && type === this.getCurrentGuideType()) this.abandonGuide();
+    if (type === GuideManager.running) this.abandonGuide();
   }
 
   /** Ends the running guide; it counts as never shown and may start again. */

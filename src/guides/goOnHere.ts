@@ -3,8 +3,13 @@ import type { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { GuideManager } from './GuideManager';
 
-/** Screens call this when they open: the running guide takes its next step if it is one of those that wait for them. */
-export function goOnHere(...waiting: GuideType[]): void {
-  const running = GuideManager.isDoing ? GuideManager.instance.getCurrentGuideType() : undefined;
-  if (running !== undefined && waiting.includes(running)) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+/**
+ * Something has happened that guides wait for, mostly that a screen has opened. If one of these is running, it takes its next step;
+ * answers whether it is.
+ */
+export function goOnHere(...waiting: readonly GuideType[]): boolean {
+  const { running } = GuideManager;
+  const isAwaited = running !== undefined && waiting.includes(running);
+  if (isAwaited) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+  return isAwaited;
 }

@@ -16,10 +16,8 @@ import type { Point } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { FlotageType, HeroState, LensesPositionType } from '#frame/types/battleKinds';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
-import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
-import { vell } from '#frame/vell';
-import { GuideManager } from '#guides/GuideManager';
+import { goOnHere } from '#guides/goOnHere';
 import { GeniusSkillTriggerType } from '#skills/talents/GeniusSkillTriggerType';
 import { HeroBody } from './HeroBody';
 
@@ -309,9 +307,8 @@ export abstract class HeroDefence extends HeroBody {
     this.switchState(HeroState.Die);
     this.collider.enabled = false;
     this.fall();
-    const isFirstGuide = GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.StartGuide;
-    if (isFirstGuide) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
-    else BattleManager.instance.onHeroDead();
+    // The first battle ends as its guide tells it.
+    if (!goOnHere(GuideType.StartGuide)) BattleManager.instance.onHeroDead();
   }
 
   /** Ends everything that he and his spells have begun. */

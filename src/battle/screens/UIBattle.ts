@@ -22,6 +22,7 @@ import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GuideManager } from '#guides/GuideManager';
+import { goOnHere } from '#guides/goOnHere';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { tell } from '#hub/notices';
@@ -183,8 +184,7 @@ export class UIBattle
     const { energy } = this.hand;
     if (Math.floor(energy) === Math.floor(before)) return;
     if (burst) this.energyRow.burst(energy);
-    const isWaiting = GuideManager.isDoing && GuideManager.instance.getCurrentGuideType() === GuideType.UIPropPopup_1;
-    if (isWaiting && energy >= FIRST_CAST) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    if (energy >= FIRST_CAST) goOnHere(GuideType.UIPropPopup_1);
   }
 
   private showHand(): void {

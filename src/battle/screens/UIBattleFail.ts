@@ -3,12 +3,12 @@ import { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { FunctionType } from '#frame/types/FunctionType';
-import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GuideManager } from '#guides/GuideManager';
+import { goOnHere } from '#guides/goOnHere';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { HubPage } from '#hub/HubPage';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
@@ -47,9 +47,7 @@ export class UIBattleFail extends Component.links({
 
   override onEnable(): void {
     const isGuided = GuideManager.isDoing;
-    if (isGuided && GuideManager.instance.getCurrentGuideType() === GuideType.StartGuide) {
-      vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
-    }
+    goOnHere(GuideType.StartGuide);
     const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
     this.roleTo.node.grey = isGuided;
     this.openBox.node.grey = !isOpen(FunctionType.Store);

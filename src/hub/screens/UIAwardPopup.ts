@@ -8,14 +8,13 @@ import { reachScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import type { FlotageParam } from '#frame/types/FlotageParam';
-import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
 import { fillRows } from '#frame/widgets/fillRows';
-import { GuideManager } from '#guides/GuideManager';
+import { goOnHere } from '#guides/goOnHere';
 import { lookOf } from '#hub/itemLooks';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { unveil } from '#hub/widgets/unveil';
@@ -46,8 +45,6 @@ const WAITING = [
   GuideType.TaoistMagicBoxGuide,
   GuideType.TreasureCollectionGuide,
 ];
-
-const runningGuide = () => (GuideManager.isDoing ? GuideManager.instance.getCurrentGuideType() : undefined);
 
 /** Shows what the player has got. A tap anywhere closes it; then something may fly to where the reward lives now. */
 export class UIAwardPopup extends Component.links({
@@ -100,7 +97,7 @@ export class UIAwardPopup extends Component.links({
   }
 
   override onEnable(): void {
-    if (runningGuide() === GuideType.OnlineBoxGuide) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    goOnHere(GuideType.OnlineBoxGuide);
   }
 
   Hide(): void {
@@ -108,8 +105,7 @@ export class UIAwardPopup extends Component.links({
     this.clickAction = null;
     clickAction?.();
     this.fly();
-    const guide = runningGuide();
-    if (guide && WAITING.includes(guide)) vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
+    goOnHere(...WAITING);
     vell.gui.remove(UIID.UIAwardPopup);
   }
 

@@ -7,14 +7,13 @@ import { GameComponent } from '#frame/GameComponent';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
 import type { LevelParam } from '#frame/types/LevelParam';
 import { FormatTool } from '#frame/util/FormatTool';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { SCROLL_VERTICAL, ScrollList } from '#frame/widgets/ScrollList';
-import { GuideManager } from '#guides/GuideManager';
+import { goOnHere } from '#guides/goOnHere';
 import { refuse } from '#hub/notices';
 import { GameBg } from '#hub/scenery/GameBg';
 import { Showcase } from '#hub/widgets/Showcase';
@@ -62,9 +61,7 @@ export class UILevelSelection extends GameComponent.links({
     this.scheduleOnce(this.UpdateScroll);
     this.UpdateBountyAward();
     this.UpdateLevelProp();
-    if (GuideManager.isDoing && GUIDES.includes(GuideManager.instance.getCurrentGuideType()!)) {
-      vell.message.dispatchEvent(GameEvent.Event_GuideNextStep);
-    }
+    goOnHere(...GUIDES);
     closeHub();
   }
 
