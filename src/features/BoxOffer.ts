@@ -7,17 +7,16 @@ import { GuideType } from '#frame/types/GuideType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { TaskType } from '#frame/types/TaskType';
 import { RandomExtension } from '#frame/util/RandomExtension';
-import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { refuse } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held, spend } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
 import { reveal } from '#hub/reveal';
 import { showAwards } from '#hub/showAwards';
+import { refuseLocked } from '#hub/unlocked';
 import type { prop_box_info } from '#tables/prop_box_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
@@ -78,7 +77,7 @@ export class BoxOffer {
 
   /** `begun` runs when the boxes are paid and their lids spring open, `done` when what was in them is seen. */
   open(done: () => void, begun: () => void = () => {}): boolean {
-    if (this.box === ShopBox.Spell && !knowsSpells()) return refuseSpells();
+    if (this.box === ShopBox.Spell && !knowsSpells()) return refuseLocked(FunctionType.TaoistMagicBox);
     const unpack = () => {
       begun();
       return this.unpack(done);
@@ -131,8 +130,3 @@ export class BoxOffer {
 
 /** A spell box holds something for the spells that the player knows. */
 const knowsSpells = () => RoleTaoistMagicDataManager.getInstance().Data.haveTaoistMagic.length > 0;
-
-function refuseSpells(): false {
-  vell.gui.toast(LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(FunctionType.TaoistMagicBox));
-  return false;
-}

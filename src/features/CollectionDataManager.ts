@@ -8,9 +8,9 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { treasure_info } from '#tables/treasure_info';
 import { TreasureHuntDataManager } from './TreasureHuntDataManager';
 
@@ -144,8 +144,7 @@ export class CollectionDataManager extends DataManagerBase<CollectionData> {
   }
 
   isShowUpgradeRedPoint(): boolean {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Chasm);
-    return isOpen && treasure_info.getAll().some(({ ID }) => this.CanTreasureUpgrade(ID));
+    return isUnlocked(FunctionType.Chasm) && treasure_info.getAll().some(({ ID }) => this.CanTreasureUpgrade(ID));
   }
 
   protected override onReplaced(): void {

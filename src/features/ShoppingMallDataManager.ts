@@ -5,9 +5,9 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { prop_box_info } from '#tables/prop_box_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { VIPPrivilegeDataManager } from './VIPPrivilegeDataManager';
@@ -137,24 +137,24 @@ export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {
   // ---- badges ------------------------------------------------------------------------------------------------------
 
   isShowWeaponBoxRedPoint(): boolean {
-    return isOpen(FunctionType.Store) && hasToken(ShopBox.Weapon);
+    return isUnlocked(FunctionType.Store) && hasToken(ShopBox.Weapon);
   }
 
   isShowTaoistMagicBoxRedPoint(): boolean {
-    return isOpen(FunctionType.TaoistMagicBox) && hasToken(ShopBox.Spell);
+    return isUnlocked(FunctionType.TaoistMagicBox) && hasToken(ShopBox.Spell);
   }
 
   isShowPropShopRedPoint(): boolean {
-    return isOpen(FunctionType.Store) && this.hasGift(2, 'BuyPrice');
+    return isUnlocked(FunctionType.Store) && this.hasGift(2, 'BuyPrice');
   }
 
   isShowVIPShopRedPoint(): boolean {
     const isVip = VIPPrivilegeDataManager.getInstance().Data.vipIsActive;
-    return isVip && isOpen(FunctionType.Store) && this.hasGift(3, 'VIP');
+    return isVip && isUnlocked(FunctionType.Store) && this.hasGift(3, 'VIP');
   }
 
   isShowTownTowerShopRedPoint(): boolean {
-    return isOpen(FunctionType.DemonTower) && this.hasGift(4, 'Tower');
+    return isUnlocked(FunctionType.DemonTower) && this.hasGift(4, 'Tower');
   }
 
   // ---- private steps -----------------------------------------------------------------------------------------------
@@ -192,5 +192,4 @@ export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {
   }
 }
 
-const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const hasToken = (box: ShopBox) => held(BOX_TOKENS[box]) > 0;

@@ -7,8 +7,8 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { TaskType } from '#frame/types/TaskType';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { numberedReward } from '#modes/rewards';
 import type { sign_info } from '#tables/sign_info';
 import { TaskDataManager } from './TaskDataManager';
@@ -69,6 +69,6 @@ export class SignDataManager extends DataManagerBase<SignData> {
   }
 
   IsShowRedPoint(): boolean {
-    return LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.SignIn) && this.IsGet();
+    return isUnlocked(FunctionType.SignIn) && this.IsGet();
   }
 }

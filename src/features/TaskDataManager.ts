@@ -5,8 +5,8 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { TaskType } from '#frame/types/TaskType';
 import { vell } from '#frame/vell';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { task_gift_info } from '#tables/task_gift_info';
 import { task_info } from '#tables/task_info';
 
@@ -260,4 +260,4 @@ export class TaskDataManager extends DataManagerBase<TaskData> {
   }
 }
 
-const isOpen = () => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Task);
+const isOpen = () => isUnlocked(FunctionType.Task);

@@ -7,9 +7,9 @@ import { GameItemType } from '#frame/types/GameItemType';
 import type { TreasureHuntInfo, TreasureHuntReward } from '#frame/types/TreasureHuntInfo';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { PropDataManager } from '#hub/PropDataManager';
 import { held } from '#hub/props';
+import { isUnlocked } from '#hub/unlocked';
 import { dig_info } from '#tables/dig_info';
 import { bury, newCells } from './tombLayout';
 
@@ -152,8 +152,7 @@ export class TreasureHuntDataManager extends DataManagerBase<TreasureHuntData> {
   }
 
   isShowRedPoint(): boolean {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Chasm);
-    return isOpen && spadesHeld() >= WORTH_A_VISIT;
+    return isUnlocked(FunctionType.Chasm) && spadesHeld() >= WORTH_A_VISIT;
   }
 
   private set(changes: Partial<TreasureHuntData>): void {

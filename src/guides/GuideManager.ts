@@ -8,13 +8,13 @@ import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { GuideDataManager } from './GuideDataManager';
 
 /** Battles after which the player learns what to do with all the equipment. */
 const FULL_BAG = 3;
 
-const isOpen = (feature: FunctionType) => () => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+const isOpen = (feature: FunctionType) => () => isUnlocked(feature);
 
 /** In his first life the hero gets new talent points with these levels. */
 const hasTalentPoints = (level: number) => () => {

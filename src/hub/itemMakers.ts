@@ -10,6 +10,7 @@ import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import { rollAmplitude, rollEntries, rollQuality, rollSockets, rollWeapon } from '#hero/gear/rolls';
 import { tierOf, toTwoDecimals } from '#hero/gear/tables';
+import { isUnlocked } from '#hub/unlocked';
 import { GameDataManager } from '#modes/GameDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { daoism_id_info } from '#tables/daoism_id_info';
@@ -21,7 +22,6 @@ import { pet_tj_info } from '#tables/pet_tj_info';
 import { skin_skill_info } from '#tables/skin_skill_info';
 import { weapon_info } from '#tables/weapon_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 
 /** Makes the things that chests, drops and rewards hand out. */
 
@@ -55,7 +55,7 @@ export function spellRewardOf(quality: number, drawnSoFar: readonly GameItemData
 
 /** Melee weapons only, until the shop is open. */
 export function randomWeapon(quality: number): Weapon {
-  const isShopOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Store);
+  const isShopOpen = isUnlocked(FunctionType.Store);
   const pool = weapon_info.getAll().filter(row => isShopOpen || row.Category === 1);
   const kind = RandomExtension.GetRandomItem(pool);
   const { ID } = RandomExtension.GetRandomItem(pool.filter(row => row.Type === kind.Type));

@@ -5,8 +5,8 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GameItemManager } from '#hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held } from '#hub/props';
+import { isUnlocked } from '#hub/unlocked';
 import { layerCount, stageInfo } from './stages';
 
 export class ChasmData extends IDataBase {
@@ -89,7 +89,6 @@ export class ChasmDataManager extends DataManagerBase<ChasmData> {
   }
 
   isShowRedPoint(): boolean {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.TreasureHunt);
-    return isOpen && held(ABYSS_TOKEN) > 0;
+    return isUnlocked(FunctionType.TreasureHunt) && held(ABYSS_TOKEN) > 0;
   }
 }

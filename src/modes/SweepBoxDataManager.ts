@@ -5,8 +5,8 @@ import { GameEvent } from '#frame/types/GameEvent';
 import { BoxType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { box_weapon_info } from '#tables/box_weapon_info';
 import { box_weapon_jf_info } from '#tables/box_weapon_jf_info';
 import { chestLoot, chestOdds, chestWeights } from './chestLoot';
@@ -216,4 +216,4 @@ export class SweepBoxDataManager extends DataManagerBase<SweepBoxData> {
   }
 }
 
-const isOpen = () => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.OnlineBox);
+const isOpen = () => isUnlocked(FunctionType.OnlineBox);

@@ -13,9 +13,9 @@ import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { monster_ty_info } from '#tables/monster_ty_info';
 import { tower_buff_info } from '#tables/tower_buff_info';
@@ -245,7 +245,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
 
   /** Whether a ticket or a chest waits. */
   IsShowChallengeTicketRedPoint(): boolean {
-    if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.DemonTower)) return false;
+    if (!isUnlocked(FunctionType.DemonTower)) return false;
     const hasTicket = held(TOWER_TICKET) > 0;
     return hasTicket || this.GetBoxGiftList().some(row => this.CanReceiveCurrentBox(row));
   }

@@ -5,9 +5,9 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { PetEggProbability, PetEggType } from '#frame/types/PetEggType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held, spend } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { pet_exp_info } from '#tables/pet_exp_info';
 import { pet_g_info } from '#tables/pet_g_info';
 
@@ -179,7 +179,7 @@ export class PetEggDataManager extends DataManagerBase<PetEggData> {
   }
 
   isShowRedPoint(): boolean {
-    if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Pet)) return false;
+    if (!isUnlocked(FunctionType.Pet)) return false;
     return this.IsCanFreeOpenPrimaryPetEgg() || KINDS.some(kind => this.GetPetEggCount(kind) > 0);
   }
 

@@ -9,9 +9,9 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { tell } from '#hub/notices';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { genius_info } from '#tables/genius_info';
 
 export class RoleGeniusData extends IDataBase {
@@ -113,8 +113,7 @@ export class RoleGeniusDataManager extends DataManagerBase<RoleGeniusData> {
   }
 
   isShowRedPoint(): boolean {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Talent);
-    return isOpen && this.Data.geniusPoints > 0;
+    return isUnlocked(FunctionType.Talent) && this.Data.geniusPoints > 0;
   }
 
   // ---- what talents do ---------------------------------------------------------------------------------------------

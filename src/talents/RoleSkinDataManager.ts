@@ -15,9 +15,9 @@ import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held } from '#hub/props';
 import { RedPointManager } from '#hub/RedPointManager';
+import { isUnlocked } from '#hub/unlocked';
 import { GameDataManager } from '#modes/GameDataManager';
 import { skin_info } from '#tables/skin_info';
 import { skin_skill_info } from '#tables/skin_skill_info';
@@ -176,8 +176,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
 
   /** Whether any partner can be raised. */
   isShowRedPoint(): boolean {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Skin);
-    return isOpen && this.Data.haveSkinList.some(partner => this.canRaise(partner));
+    return isUnlocked(FunctionType.Skin) && this.Data.haveSkinList.some(partner => this.canRaise(partner));
   }
 
   /** Whether a partner can have a level or a star. */

@@ -2,7 +2,7 @@ import { lastLevel } from '#config/journey';
 import { CollectionDataManager } from '#features/CollectionDataManager';
 import { FunctionType } from '#frame/types/FunctionType';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { ChasmDataManager } from '#modes/ChasmDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
 import { levelInfo } from '#modes/levels';
@@ -17,7 +17,7 @@ const MET: Record<string, () => unknown[]> = {
   demons: () => road().flatMap(level => foesOfLevel(level).map(({ kind }) => kind.ID)),
   spells: () => spells().map(({ id }) => id),
   tricks: () => spells().flatMap(({ id, quality }) => Array.from({ length: quality - 1 }, (_, i) => `${id} ${i}`)),
-  features: () => FEATURES.filter(feature => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature)),
+  features: () => FEATURES.filter(feature => isUnlocked(feature)),
   partners: () => RoleSkinDataManager.getInstance().Data.haveSkinList.map(({ id }) => id),
   pets: () => PetDataManager.getInstance().Data.petList.map(({ id }) => id),
   weapons: () => RoleEquipDataManager.getInstance().Data.haveWeaponList.map(({ id }) => id),

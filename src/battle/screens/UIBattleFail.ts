@@ -11,8 +11,8 @@ import { GuideManager } from '#guides/GuideManager';
 import { goOnHere } from '#guides/goOnHere';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { HubPage } from '#hub/HubPage';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { tell } from '#hub/notices';
+import { isUnlocked, refuseLocked } from '#hub/unlocked';
 import { HintFinger } from '#hub/widgets/HintFinger';
 import { GameDataManager } from '#modes/GameDataManager';
 import { Loot } from './Loot';
@@ -48,10 +48,9 @@ export class UIBattleFail extends Component.links({
   override onEnable(): void {
     const isGuided = GuideManager.isDoing;
     goOnHere(GuideType.StartGuide);
-    const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
     this.roleTo.node.grey = isGuided;
-    this.openBox.node.grey = !isOpen(FunctionType.Store);
-    this.goPet.node.grey = !isOpen(FunctionType.Pet);
+    this.openBox.node.grey = !isUnlocked(FunctionType.Store);
+    this.goPet.node.grey = !isUnlocked(FunctionType.Pet);
     if (isGuided || GameDataManager.getInstance().Data.level <= GUIDED) return;
     this.hint.pointAt(this.roleTo.node);
     const gear = RoleEquipDataManager.getInstance();
@@ -69,8 +68,7 @@ export class UIBattleFail extends Component.links({
   };
 
   private growWith(feature: FunctionType, page: HubPage): void {
-    const features = LevelAdvanceNoticeDataManager.getInstance();
-    if (features.isUnlockFunction(feature)) this.Hide(page);
-    else vell.gui.toast(features.getUnlockFunctionTip(feature));
+    if (isUnlocked(feature)) this.Hide(page);
+    else refuseLocked(feature);
   }
 }

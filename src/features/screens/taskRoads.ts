@@ -1,10 +1,9 @@
 import { openedScreen, openScreen, reachScreen } from '#frame/screens/openScreen';
 import { FunctionType } from '#frame/types/FunctionType';
-import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { HubPage } from '#hub/HubPage';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import type { UIMain } from '#hub/screens/UIMain';
+import { isUnlocked, refuseLocked } from '#hub/unlocked';
 
 /** Where a task leads whoever has yet to do it, and what a finger points at there. */
 interface Road {
@@ -45,11 +44,7 @@ const ROADS: Record<number, Road> = {
 /** Sets out; answers whether the player leaves the tasks. */
 export function setOutFor(goal: number): boolean {
   const { feature, go, isNear = false } = ROADS[goal];
-  const unlocks = LevelAdvanceNoticeDataManager.getInstance();
-  if (feature && !unlocks.isUnlockFunction(feature)) {
-    vell.gui.toast(unlocks.getUnlockFunctionTip(feature));
-    return false;
-  }
+  if (feature && !isUnlocked(feature)) return refuseLocked(feature);
   go();
   return !isNear;
 }

@@ -2,7 +2,7 @@ import { text } from '#frame/language/text';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { TimeUtil } from '#frame/util/TimeUtil';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
 import { WaitingGift } from './WaitingGift';
 
@@ -19,7 +19,6 @@ export class OnlineChests extends WaitingGift {
   }
 
   protected isReady(): boolean {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.OnlineBox);
-    return isOpen && SweepBoxDataManager.getInstance().hasBox();
+    return isUnlocked(FunctionType.OnlineBox) && SweepBoxDataManager.getInstance().hasBox();
   }
 }

@@ -8,8 +8,8 @@ import { GoToContent } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { DESTINATIONS, goTo } from '#hub/destinations';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { tell } from '#hub/notices';
+import { isUnlocked, refuseLocked } from '#hub/unlocked';
 import type { UISkip } from './UISkip';
 
 /** The popups through which a player may have come here. */
@@ -34,10 +34,9 @@ export class SkipItem extends Component.links({ icon: Sprite, skipName: Label, g
   /** The popup stays open when the way is still closed. */
   private go(): void {
     const destination = DESTINATIONS[this.goToContent.goToType];
-    const unlocks = LevelAdvanceNoticeDataManager.getInstance();
     if (BattleManager.instance.level) tell('SkipItem_t_1');
-    else if (destination?.feature && !unlocks.isUnlockFunction(destination.feature)) {
-      vell.gui.toast(unlocks.getUnlockFunctionTip(destination.feature));
+    else if (destination?.feature && !isUnlocked(destination.feature)) {
+      refuseLocked(destination.feature);
       return;
     } else if (destination) goTo(destination);
     vell.message.dispatchEvent(GameEvent.Event_DialogueVoiceEnd);

@@ -3,9 +3,8 @@ import { Node } from '#engine/Node';
 import { GameComponent } from '#frame/GameComponent';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
-import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked, refuseLocked } from '#hub/unlocked';
 
 /** Covers the entry of a feature until it opens; a tap says how to get there. */
 export class LockItem extends GameComponent.links({
@@ -25,13 +24,11 @@ export class LockItem extends GameComponent.links({
   }
 
   override start(): void {
-    this.bgBtn?.onClick(() => {
-      vell.gui.toast(LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(this.functionType));
-    });
+    this.bgBtn?.onClick(() => refuseLocked(this.functionType));
   }
 
   private refresh(): void {
-    const isOpen = LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(this.functionType);
+    const isOpen = isUnlocked(this.functionType);
     for (const node of this.shade) node.active = !isOpen;
     for (const node of this.openItem) node.active = isOpen;
   }

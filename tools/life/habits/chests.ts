@@ -1,6 +1,6 @@
 import { FunctionType } from '#frame/types/FunctionType';
 import { BoxType } from '#frame/types/GameItemType';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { GameDataManager } from '#modes/GameDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { claimBountyChest, claimGrandPrize, claimLevelReward } from '#modes/levelRewards';
@@ -17,7 +17,7 @@ export function openEverything(player: Player): void {
   }
   for (const row of gk_box_info.getAll()) (row.BoxType === 1 ? claimBountyChest : claimGrandPrize)(row);
 
-  if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.OnlineBox)) return;
+  if (!isUnlocked(FunctionType.OnlineBox)) return;
   for (let video = 0; video < 2; video++) player.watch(() => chestsForVideo(BoxType.BronzeBox, () => {}));
   const chests = SweepBoxDataManager.getInstance();
   while (chests.hasBox()) {

@@ -1,7 +1,7 @@
 import { FunctionType } from '#frame/types/FunctionType';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { PetEggType } from '#frame/types/PetEggType';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { Cultivation } from '#pets/Cultivation';
 import { hatchForVideo, hatchOne } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
@@ -15,12 +15,11 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { advanceSpell, levelUpSpell, takeSpellAlong } from '#talents/spells';
 import type { Player } from '#tools/life/Life';
 
-const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};
 
 /** Learns whatever talents and spells he can, and takes the best spells along. */
 export function study(): void {
-  if (isOpen(FunctionType.Talent)) genius_info.getAll().forEach(learnTalent);
+  if (isUnlocked(FunctionType.Talent)) genius_info.getAll().forEach(learnTalent);
   const magic = RoleTaoistMagicDataManager.getInstance();
   for (const spell of magic.Data.haveTaoistMagic) {
     while (advanceSpell(spell) || levelUpSpell(spell));
@@ -31,7 +30,7 @@ export function study(): void {
 
 /** Goes with the partner of the highest grade, and spends everything on him. */
 export function raisePartner(): void {
-  if (!isOpen(FunctionType.Skin)) return;
+  if (!isUnlocked(FunctionType.Skin)) return;
   const partners = RoleSkinDataManager.getInstance();
   const grade = ({ id }: GameItemData) => skin_info.row(id).Type;
   const best = partners.Data.haveSkinList.reduce((a, b) => (grade(b) > grade(a) ? b : a));
@@ -43,7 +42,7 @@ export function raisePartner(): void {
 
 /** Hatches what eggs he has, two for videos, and raises the best pet. */
 export function raisePet(player: Player): void {
-  if (!isOpen(FunctionType.Pet)) return;
+  if (!isUnlocked(FunctionType.Pet)) return;
   for (const kind of [PetEggType.Primary, PetEggType.Intermediate, PetEggType.Advanced]) {
     for (let isHatching = true; isHatching; ) {
       player.watch(() => {

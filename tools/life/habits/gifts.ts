@@ -6,18 +6,17 @@ import { claimActivityReward, claimTask } from '#features/tasks';
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { activateVIP, pointsForVideo, takeDailyGift, watchForLevelGift } from '#features/vip';
 import { FunctionType } from '#frame/types/FunctionType';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { task_gift_info } from '#tables/task_gift_info';
 import { task_info } from '#tables/task_info';
 import type { Player } from '#tools/life/Life';
 
-const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};
 
 /** Comes for his reward of the day, and for the one on top of it. */
 export function checkInForToday(player: Player): void {
   const sign = SignDataManager.getInstance();
-  if (!isOpen(FunctionType.SignIn) || !sign.IsGet()) return;
+  if (!isUnlocked(FunctionType.SignIn) || !sign.IsGet()) return;
   const day = sign.Data.signDay + 1;
   if (checkIn(day)) player.watch(() => takeExtra(day, nothing));
 }
@@ -35,7 +34,7 @@ export function enjoyVIP(player: Player): void {
 
 /** Claims what his tasks have brought, and opens a task chest. */
 export function finishTasks(player: Player): void {
-  if (!isOpen(FunctionType.Task)) return;
+  if (!isUnlocked(FunctionType.Task)) return;
   player.watch(() => taskChestForVideo(nothing, nothing));
   const tasks = TaskDataManager.getInstance();
   for (const row of task_info.getAll()) if (tasks.isTaskDone(row) && !tasks.isTaskClaimed(row)) claimTask(row);

@@ -1,7 +1,7 @@
 import { FunctionType } from '#frame/types/FunctionType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#hub/GameItemManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { currentStage, openRelicChest, spendToken, sweep } from '#modes/abyss';
 import { sweepLoot } from '#modes/abyssLoot';
 import { ChasmDataManager } from '#modes/ChasmDataManager';
@@ -12,12 +12,11 @@ import { foesOfStage, kingAgainAndAgain } from '#tools/life/foes';
 import { hitPointsOf, skirmish } from '#tools/life/skirmish';
 import { comeHome } from './campaign';
 
-const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const hero = () => RoleDataManager.getInstance().GetBattleProperty(true);
 
 /** Goes down as far as he can, and sweeps what he has beaten when he can't go on. */
 export function exploreTheAbyss(): void {
-  if (!isOpen(FunctionType.TreasureHunt)) return;
+  if (!isUnlocked(FunctionType.TreasureHunt)) return;
   while (spendToken(true)) {
     const stage = currentStage();
     const { won, dead } = skirmish(foesOfStage(stage), hero());
@@ -32,7 +31,7 @@ export function exploreTheAbyss(): void {
 
 /** Spends his tickets on the Monster King, and opens the chests of the week. */
 export function fightTheKing(): void {
-  if (!isOpen(FunctionType.DemonTower)) return;
+  if (!isUnlocked(FunctionType.DemonTower)) return;
   const tower = TownTowerDataManager.getInstance();
   while (spendTicket()) {
     const { dead } = skirmish(kingAgainAndAgain(kingOfTheDay()), hero());

@@ -3,13 +3,12 @@ import { buy, priceOf, purchasesLeft } from '#features/offers';
 import { BOX_TOKENS, ShopBox } from '#features/ShoppingMallDataManager';
 import { FunctionType } from '#frame/types/FunctionType';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held } from '#hub/props';
+import { isUnlocked } from '#hub/unlocked';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import type { Player } from '#tools/life/Life';
 
-const isOpen = (feature: FunctionType) => LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
 const nothing = () => {};
 
 /** Rows of the shops by what a player needs most: tokens for boxes, and materials for partners, pets and spells. */
@@ -20,14 +19,14 @@ const LAW_FRAGMENT = 21;
 
 /** Takes what is free, buys what he needs, and opens boxes: all tokens, and some for a video each time. */
 export function goShopping(player: Player): void {
-  if (!isOpen(FunctionType.Store)) return;
+  if (!isUnlocked(FunctionType.Store)) return;
   const offers = prop_dj_info.getAll().filter(({ shop }) => shop > 1);
   for (const offer of offers) if (priceOf(offer)?.amount === 0 && purchasesLeft(offer) > 0) buy(offer);
   buyAll(FOR_DIAMONDS);
   saveForTheNextLife();
   buyAll(FOR_SOUL_STONES);
 
-  for (const box of isOpen(FunctionType.TaoistMagicBox) ? [ShopBox.Weapon, ShopBox.Spell] : [ShopBox.Weapon]) {
+  for (const box of isUnlocked(FunctionType.TaoistMagicBox) ? [ShopBox.Weapon, ShopBox.Spell] : [ShopBox.Weapon]) {
     while (held(BOX_TOKENS[box]) > 0) new BoxOffer(box, held(BOX_TOKENS[box]) >= 10 ? 'ten' : 'one').open(nothing);
     player.watch(() => new BoxOffer(box, 'video').open(nothing));
   }

@@ -4,15 +4,15 @@ import { Statue } from '#features/Statue';
 import { spadesHeld } from '#features/TreasureHuntDataManager';
 import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '#features/treasures';
 import { FunctionType } from '#frame/types/FunctionType';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { held } from '#hub/props';
+import { isUnlocked } from '#hub/unlocked';
 import { treasure_info } from '#tables/treasure_info';
 
 const nothing = () => {};
 
 /** Digs as long as he has spades: brick by brick until the statue lies bare, and then on the next layer. */
 export function digInTheTomb(): void {
-  if (!LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(FunctionType.Chasm)) return;
+  if (!isUnlocked(FunctionType.Chasm)) return;
   while (spadesHeld() > 0) {
     const { bricks, rewards } = currentLayer();
     const [statue] = rewards;

@@ -1,0 +1,14 @@
+import type { FunctionType } from '#frame/types/FunctionType';
+import { vell } from '#frame/vell';
+import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
+
+/** What everybody asks about the features that open one after the other. */
+
+export const isUnlocked = (feature: FunctionType) =>
+  LevelAdvanceNoticeDataManager.getInstance().isUnlockFunction(feature);
+
+/** Tells the player how to get to a feature; answers false, as `refuse` does. */
+export function refuseLocked(feature: FunctionType): false {
+  vell.gui.toast(LevelAdvanceNoticeDataManager.getInstance().getUnlockFunctionTip(feature));
+  return false;
+}
