@@ -166,6 +166,12 @@ export default {
     [0, 0.6, plank.tone(290, { strength: 0.6 })],
     [0.03, 0.7, rumble(0.4, { band: [1100, 600], grains: [500, 30], force: [1, 0] })],
   ]),
+  /** A draught from below, and the next wall settles. */
+  deeper: plain(() => [
+    [0, 0.6, air({ seconds: 0.55, band: [1400, 300], force: [0, 1, 0.2] })],
+    [0.4, 0.7, rumble(0.4, { band: [700, 350], grains: [500, 40], force: [1, 0] })],
+    [0.42, 0.8, bowl.tone('D4')],
+  ]),
   bomb: loud(() => [
     [0, 0.35, air({ seconds: 0.09, band: 3000, force: [0.3, 1] })],
     [0.08, 1, whoomp(0.7, 210)],

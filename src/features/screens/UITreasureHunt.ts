@@ -188,16 +188,19 @@ export class UITreasureHunt extends GameComponent.links({
     openScreen('UIShovel', screen => screen.RefreshFlotageParam(counter));
   }
 
-  /** The next wall comes up from below. */
+  /** The next wall comes up from below. What lies behind it would shine through until it stands there. */
   private descend(): void {
-    const { wall } = this;
+    const { wall, awardItem } = this;
+    vell.audio.playEffect(`${Const.Audios}deeper`);
     this.isDescending = true;
+    awardItem.active = false;
     Engine.running.tweens.stop(wall);
     fill(wall, { y: -500, opacity: 0 });
     tween(wall)
       .to(DESCENT, { y: 0, opacity: 255 }, { easing: 'quadOut' })
       .call(() => {
         this.isDescending = false;
+        awardItem.active = true;
       })
       .start();
   }

@@ -90,7 +90,11 @@ it('the statue shows its worth step by step, gives it once, and leaves the way d
   const way = marker(statue).getBtn.node;
   tapAt(game, way);
   tapAt(game, way);
+  await game.run(0.1);
+  // Bricks that are still fading in would give away what lies behind them.
+  expect(tomb.awardItem.active).toBe(false);
   await game.run(1);
+  expect(tomb.awardItem.active).toBe(true);
   expect([TreasureHuntDataManager.getInstance().GetTier(), tomb.numberPlies.text]).toEqual([2, 'No. 2 layer']);
   expect([spadesHeld(), PlayerDataManager.getInstance().Data.gold]).toEqual([before, gold]);
   expect(tomb.items.every(({ coverBtn }) => coverBtn.node.active)).toBe(true);
