@@ -1,8 +1,10 @@
 import { Component } from '#engine/Component';
 import { Engine } from '#engine/Engine';
 import { tween } from '#engine/time/Tweens';
+import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Statue } from '#features/Statue';
+import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
@@ -28,6 +30,7 @@ export class UIOpenStatue extends Component.links({
   statueItemGroup: [StatueItem] as const,
   lights: [Sprite] as const,
   sparks: Spray,
+  hint: Label,
 }) {
   private statue!: Statue;
   private step = 0;
@@ -46,6 +49,7 @@ export class UIOpenStatue extends Component.links({
     Engine.running.tweens.stop(this.icon.node);
     this.icon.node.angle = 0;
     for (const step of this.statueItemGroup) step.Init();
+    this.hint.text = text('UIOpenStatue_1');
     this.shine();
   }
 
@@ -64,6 +68,7 @@ export class UIOpenStatue extends Component.links({
     this.step++;
     vell.audio.playEffect(`${Const.Audios}statue`);
     if (isRise) this.rise();
+    if (this.step === this.statueItemGroup.length) this.hint.text = text('UIGuide_1');
   }
 
   private rise(): void {

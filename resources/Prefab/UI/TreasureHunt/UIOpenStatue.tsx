@@ -33,6 +33,6 @@ export default () => (
     {[-2, -1, 0, 1, 2].map(i => (
       <Step x={i * 118} />
     ))}
-    <Words k="UIOpenStatue_1" fontSize={34} y={-442} room={640} />
+    <Words link="hint" fontSize={34} y={-442} room={640} />
   </Screen>
 );
