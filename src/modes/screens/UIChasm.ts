@@ -82,6 +82,8 @@ export class UIChasm extends GameComponent.links({
   bigBoxAnim: Puppet,
   bigBoxEffect: Puppet,
   openBox: ButtonExt,
+  /** The chest itself does as well. */
+  chest: ButtonExt,
 
   previousLevel: ButtonExt,
   previousLevelRed: Node,
@@ -103,7 +105,7 @@ export class UIChasm extends GameComponent.links({
     this.previousLevel.onClick(() => this.OnPreviousLevel());
     this.sweep.onClick(() => this.OnSweep());
     this.ad.onClick(() => this.OnAd());
-    this.openBox.onClick(() => this.OnOpenBox());
+    for (const button of [this.openBox, this.chest]) button.onClick(() => this.OnOpenBox());
     this.close.onClick(() => this.Hide());
   }
 

@@ -119,7 +119,7 @@ describe('without a battle', () => {
   it('the chest of a relic is opened once, however the player hurries', async () => {
     await enter(1, 6);
     expect([chasm().challenge.node.activeInTree, chasm().sliderLabel.text]).toEqual([false, '5/5']);
-    game.press('openBox');
+    game.press('chest');
     game.press('openBox');
     chasm().Hide();
     await game.run(0.2);

@@ -15,6 +15,7 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { UIID } from '#frame/screens/UIID';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
 import { Glide } from '#frame/widgets/Glide';
 import { Showcase } from '#hub/widgets/Showcase';
@@ -90,7 +91,7 @@ const Challenged = () => (
     <node x={620} y={-420} with={[Glide, { right: -560, seconds: 0.5, easing: 'backOut' }]}>
       <Showcase link="challenger" scale={2} />
     </node>
-    <Speech link="boast" width={460} x={-40} y={390} />
+    <Speech link="boast" width={460} x={-90} y={390} />
   </node>
 );
 
@@ -113,8 +114,10 @@ export default () => (
           </node>
         </node>
         <node link="relicChest">
-          <Puppet link="bigBoxAnim" skeleton="spine/Effect/onlineChest" y={10} />
-          <Puppet link="bigBoxEffect" skeleton="spine/Effect/onlineChestBurst" y={10} />
+          <ButtonExt link="chest" isBool={false} size={[280, 240]} y={10} anchor={[0.5, 0]}>
+            <Puppet link="bigBoxAnim" skeleton="spine/Effect/onlineChest" />
+            <Puppet link="bigBoxEffect" skeleton="spine/Effect/onlineChestBurst" />
+          </ButtonExt>
         </node>
       </Backdrop>
     </Vista>
