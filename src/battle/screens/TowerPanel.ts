@@ -19,6 +19,7 @@ const SILENCE = 1.5;
 export class TowerPanel extends GameComponent.links({
   time: Label,
   remainingTime: Label,
+  total: Label,
   fightingItem: FightingItem,
   boxCount: Label,
   towerHint: Node,
@@ -33,6 +34,7 @@ export class TowerPanel extends GameComponent.links({
 
   override onEnable(): void {
     this.towerHint.active = this.isSaid = false;
+    this.total.text = phrase(text('UIBattle_10'), text('PetSkillItem_n_1'));
     this.updateTime();
     this.updateHitDamage();
     this.updateBoxCount();

@@ -75,8 +75,7 @@ const Tower = () => (
     <Words link="time" rich fontSize={26} room={700} />
     <Words link="remainingTime" fontSize={26} room={700} />
     <Plate y={-50} size={[430, 54]}>
-      <Words k="UIBattle_10" look="dim" fontSize={22} x={-176} room={60} />
-      <Words k="PetSkillItem_n_1" look="dim" fontSize={22} x={-108} room={76} />
+      <Words link="total" look="dim" fontSize={22} x={-130} room={138} oneLine />
       <node link="fightingItem" x={4} with={FightingItem}>
         <Words link="fightingLabel" fontSize={28} room={120} />
       </node>
