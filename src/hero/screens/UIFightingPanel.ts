@@ -1,9 +1,14 @@
 import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { UIFightItem } from './UIFightItem';
 
 const { Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange } = GameEvent;
+
+/** Seconds until it looks whether it can be seen now. */
+const PATIENCE = 0.3;
 
 /** Watches the fight number, wherever the player is, and tells him of every change. */
 export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem }) {
@@ -13,16 +18,22 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
     this.oldFighting = RoleDataManager.getInstance().GetRoleBattleInfo();
     this.fightItem.node.active = false;
     for (const event of [Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange]) {
-      this.on(event, () => this.updateBattle());
+      this.on(event, this.updateBattle);
     }
   }
 
-  updateBattle(): void {
+  private readonly updateBattle = (): void => {
+    // A partner who introduces himself is not to be hidden behind a number.
+    if (vell.gui.has(UIID.UINewSkin)) {
+      this.unschedule(this.updateBattle);
+      this.scheduleOnce(this.updateBattle, PATIENCE);
+      return;
+    }
     const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();
     if (fighting === this.oldFighting) return;
     this.fightItem.show(this.oldFighting, fighting);
     this.oldFighting = fighting;
     // In front of the notices that came before.
     this.node.index = -1;
-  }
+  };
 }
