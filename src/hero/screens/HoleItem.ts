@@ -27,6 +27,7 @@ export class HoleItem extends Component.links({
     this.bg.active = isOpen;
     this.shade.active = !isOpen;
     this.awardItem.SetData(gemData);
+    this.awardItem.count!.node.active = false;
     this.change.node.active = gemData !== null;
     this.inlay.node.active = gemData === null;
     this.des.text = gemData ? factsOf(gemData)!.description : text('GemItem_n_1');

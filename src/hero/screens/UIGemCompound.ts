@@ -3,7 +3,7 @@ import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { GemDataManager } from '#hero/GemDataManager';
+import { GEMS_TO_MERGE, GemDataManager } from '#hero/GemDataManager';
 import { GemMerging, gemsLike } from '#hero/GemMerging';
 import { BagGrid } from './BagGrid';
 import { GemAwardItem } from './GemAwardItem';
@@ -62,6 +62,7 @@ export class UIGemCompound extends HeroPopup.links({
     this.finishGem.UpdateItem(one && gemsLike(one, 1, one.quality + 1));
     this.putIn.node.active = !placeGem;
     this.compound2.node.active = !!placeGem;
+    this.compound2.node.grey = !!placeGem && placeGem.count < GEMS_TO_MERGE;
     this.bag.show(gemList, PLACES, (cell: GemAwardItem, gem) => {
       cell.UpdateItem(gem, true);
       cell.setShowInfoAction(() => gem && this.table.putIn(gem));

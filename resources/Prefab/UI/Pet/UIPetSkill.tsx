@@ -26,8 +26,8 @@ export default () => (
         <Sprite link="materials" size={[60, 60]} x={-40} />
         <Words link="materialsCount" look="paper" rich fontSize={27} align="left" x={0} />
       </node>
-      <ResetButton size={[304, 94]} x={-112} y={-32} />
-      <PushButton link="levelUp" k="UIPet_7" size={[204, 94]} fontSize={30} x={154} y={-32} />
+      <PushButton link="levelUp" k="UIPet_7" size={[204, 94]} fontSize={30} x={-162} y={-32} />
+      <ResetButton size={[304, 94]} x={104} y={-32} />
     </node>
   </Popup>
 );
