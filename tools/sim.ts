@@ -3,27 +3,28 @@ import spells from '#config/game/daoism.json';
 import { spellTable } from './sim/spellTable';
 import { stretchTable } from './sim/stretchTable';
 import { type SpellResult, type SpellTrial, trySpell } from './sim/trySpell';
-import { type Fight, Wanderer } from './sim/Wanderer';
+import { type Fight, type Style, Wanderer } from './sim/Wanderer';
 
 export { trySpell };
 
 interface Journey {
   seed: number;
-  isCareless: boolean;
+  style: Style;
   last: number;
   /** Where his device is copied when he comes there first. */
   camp: number;
 }
 
 interface Diary {
+  style: Style;
   fights: Fight[];
   device: Map<string, string> | null;
 }
 
 /** Battles after which a hero who does not get on gives up. */
 const PATIENCE = 1500;
-/** A careless hero shows at the beginning what it costs him. */
-const CARELESS_UNTIL = 10;
+/** Those who leave something out show at the beginning what it costs them. */
+const UNTIL = { plain: 30, careless: 10 };
 
 /** `worthwhile`: so many orders make up for the start of another thread. */
 export type OnAllCores = <Order, Result>(name: string, orders: Order[], worthwhile?: number) => Promise<Result[]>;
@@ -47,12 +48,13 @@ export default async function sim(args: string[], onAllCores: OnAllCores): Promi
   const [heroes, last, camp, runs] = [values.heroes, values.levels, values.camp, values.runs].map(Number);
   const seeds = Array.from({ length: heroes }, (_, i) => Number(values.seed) + i);
   const journeys = [
-    ...seeds.map(seed => ({ seed, isCareless: false, last, camp })),
-    ...seeds.map(seed => ({ seed, isCareless: true, last: CARELESS_UNTIL, camp: 0 })),
+    ...seeds.map(seed => ({ seed, style: 'keen' as const, last, camp })),
+    ...(['plain', 'careless'] as const).flatMap(style =>
+      seeds.map(seed => ({ seed, style, last: Math.min(last, UNTIL[style]), camp: 0 })),
+    ),
   ];
   const diaries = await onAllCores<Journey, Diary>(travel.name, journeys, 1);
-  const fights = diaries.map(({ fights }) => fights);
-  console.table(stretchTable(fights.slice(0, heroes), fights.slice(heroes)));
+  console.table(stretchTable(diaries));
 
   const trials = diaries.flatMap(({ device }) => (device ? trialsOf(device, camp, runs) : []));
   if (trials.length > 0) console.table(spellTable(await onAllCores<SpellTrial, SpellResult>(trySpell.name, trials)));
@@ -68,12 +70,12 @@ function trialsOf(device: Map<string, string>, level: number, runs: number): Spe
   ).flat();
 }
 
-export async function travel({ seed, isCareless, last, camp }: Journey): Promise<Diary> {
-  const hero = new Wanderer(seed, isCareless);
+export async function travel({ seed, style, last, camp }: Journey): Promise<Diary> {
+  const hero = new Wanderer(seed, style);
   let device: Diary['device'] = null;
   do {
     await hero.fight();
     if (hero.level === camp) device ??= hero.remember();
   } while (hero.level <= last && hero.fights.length < PATIENCE);
-  return { fights: hero.fights, device };
+  return { style, fights: hero.fights, device };
 }

@@ -6,7 +6,9 @@ import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
 import { HABITS } from '#tools/life/habits';
 import { fight, prepare } from '#tools/life/habits/campaign';
+import { strengthenEquipment } from '#tools/life/habits/gear';
 import { takeLevels } from '#tools/life/habits/hero';
+import { readTheNews } from '#tools/life/habits/hub';
 import type { Player } from '#tools/life/Life';
 import { fightLevel, type Outcome } from './fightLevel';
 import { openBattles } from './openBattles';
@@ -15,12 +17,17 @@ import { openBattles } from './openBattles';
 const BREAK = 8 * 3_600_000;
 /** So many times stronger than at his defeat he tries again. */
 const GROWN = 1.05;
+/** What the game itself shows everybody, and what gold is first seen to be for. */
+const PLAIN = [readTheNews, strengthenEquipment];
 /** Battles between two looks at everything else in the hub. */
 const ROUND = 5;
 
 export interface Fight extends Outcome {
   level: number;
 }
+
+/** A plain one wears, learns and strengthens, and leaves chests, shops and videos alone; a careless one looks at what he has only after a defeat. */
+export type Style = 'keen' | 'plain' | 'careless';
 
 /** Somebody who really fights his way through the campaign, and grows by what he finds there and does in between. */
 export class Wanderer {
@@ -40,10 +47,9 @@ export class Wanderer {
     play() {},
   };
 
-  /** A careless one looks at what he has only after a defeat. */
   constructor(
     private readonly seed: number,
-    private readonly isCareless = false,
+    private readonly style: Style = 'keen',
     private now = new Date(2027, 0, 1, 9).getTime(),
   ) {}
 
@@ -72,15 +78,16 @@ export class Wanderer {
     } else if (level === next) this.retreat = this.lostWith = 0;
     BattleManager.instance.exitGame();
     takeLevels();
-    if (this.isCareless && outcome.won) return;
+    const isCareless = this.style === 'careless';
+    if (isCareless && outcome.won) return;
     prepare();
-    if (this.isCareless || this.fights.length % ROUND === 0) this.lookAround('left');
+    if (isCareless || this.fights.length % ROUND === 0) this.lookAround('left');
   }
 
   /** Does everything else that there is to do in the hub. He has patience for videos only once in a sitting. */
   private lookAround(videos: 'watched' | 'left'): void {
     this.game.host.videos = videos;
-    for (const habit of HABITS) if (habit !== fight) habit(this.viewer);
+    for (const habit of this.style === 'plain' ? PLAIN : HABITS) if (habit !== fight) habit(this.viewer);
   }
 
   private async comeBack(): Promise<void> {
@@ -91,5 +98,7 @@ export class Wanderer {
     }
     const date = new Date(this.now).toString();
     this.game = await openBattles({ seed: this.seed + this.fights.length, date, device: this.device });
+    // Stamina that came back meanwhile is counted every second.
+    await this.game.run(1.1);
   }
 }

@@ -1,18 +1,19 @@
-import type { Fight } from './Wanderer';
+import type { Fight, Style } from './Wanderer';
 
 /** Levels that are looked at together, each from here to the next. */
 const stretches = [1, 2, 11, 31, 51, 71, 91, 111, 131, 161, 191, 221, 251];
 
-/** How the heroes fared, stretch by stretch of the campaign, and how the careless ones did at its beginning. */
-export function stretchTable(heroes: Fight[][], careless: Fight[][]): Record<string, object> {
+/** How the heroes of each kind fared, stretch by stretch of the campaign. */
+export function stretchTable(diaries: { style: Style; fights: Fight[] }[]): Record<string, object> {
+  const styles = [...new Set(diaries.map(({ style }) => style))];
   const rows = stretches.slice(0, -1).flatMap((from, i) => {
     const to = stretches[i + 1] - 1;
-    const row = (name: string, heroes: Fight[][]) => {
-      const within = heroes.map(fights => fights.filter(({ level }) => level >= from && level <= to));
-      return within.flat().length > 0 ? [[name, summary(within)] as const] : [];
-    };
     const name = from === to ? `${from}` : `${from}-${to}`;
-    return [...row(name, heroes), ...(to <= 10 ? row(`${name}, careless`, careless) : [])];
+    return styles.flatMap(style => {
+      const heroes = diaries.filter(diary => diary.style === style);
+      const within = heroes.map(({ fights }) => fights.filter(({ level }) => level >= from && level <= to));
+      return within.flat().length > 0 ? [[`${name} ${style}`, summary(within)] as const] : [];
+    });
   });
   return Object.fromEntries(rows);
 }

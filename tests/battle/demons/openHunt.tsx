@@ -8,6 +8,7 @@ import { DesignTables } from '#frame/DesignTables';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { createHeadlessGame } from '#headless';
 import { monster_sx_info } from '#tables/monster_sx_info';
+import { monster_ty_info } from '#tables/monster_ty_info';
 import { Ring } from '#tests/battle/hero/Ring';
 import { Prey } from './Prey';
 
@@ -17,11 +18,11 @@ interface Wishes {
   chance?: () => number;
 }
 
-/** Common demons with 148 hit points and an attack of 70, however the journey is tuned. */
-function evenlyStrong(): EnemyAddition {
+/** Demons with an attack of 70, and common ones with 148 hit points, however the journey and their kinds are tuned. */
+function evenlyStrong(kind?: string): EnemyAddition {
   const grade = 2;
   const row = monster_sx_info.row(grade);
-  const [attack, hp] = [70 / row.Attack, 148 / row.HP];
+  const [attack, hp] = [70 / row.Attack / (monster_ty_info.get(kind)?.Attack_jc ?? 1), 148 / row.HP];
   const factors = { Attack1: attack, Attack2: attack, Attack3: attack, HP1: hp, HP2: hp, HP3: hp };
   return Object.assign(new EnemyAddition(), { grade, ...factors, Defense1: 1, Defense2: 1, Defense3: 1 });
 }
@@ -32,12 +33,11 @@ export async function openHunt({ seed = 1, chance }: Wishes = {}) {
   await game.until(DesignTables.loadAll());
   if (chance) game.services.random.fraction = chance;
 
-  const plain = evenlyStrong();
   const driver = BattleManager.instance;
   const level = driver.node.add(Ring.make()).getComponent(Ring)!;
   driver.level = level;
   level.minDamage = level.minDamageLimit = 1;
-  level.enemyAddition = plain;
+  level.enemyAddition = evenlyStrong();
   const hero = level.elements
     .add(<node with={[Prey, [BoxSensor, { group: 'HERO', width: 90, height: 210, offset: { x: 0, y: 105 } }]]} />)
     .getComponent(Prey)!;
@@ -52,7 +52,8 @@ export async function openHunt({ seed = 1, chance }: Wishes = {}) {
     driver,
     /** A demon so far to the right of the hero. */
     async demon(id: string, distance: number, how = EnemyAppearType.StandBy): Promise<EnemyRole> {
-      const coming = EnemyManager.instance.spawnEnemy(id, { x: 1000 + distance, y: level.getGroundY() }, how, plain);
+      const place = { x: 1000 + distance, y: level.getGroundY() };
+      const coming = EnemyManager.instance.spawnEnemy(id, place, how, evenlyStrong(id));
       game.step();
       game.step();
       return (await coming)!;

@@ -22,18 +22,18 @@ describe('what demons can do besides striking', () => {
   it.each<[string, string, number, number[], BuffType[]]>([
     ['the scorpion poisons', 'd5', 3, [70], [BuffType.Poison]],
     ['the spider ties him up', 'd6', 2, [70], [BuffType.Cobweb]],
-    ['the stump splits armour with a heavy chop', 'j2', 3, [147], [BuffType.RendArmor]],
-    ['the doctor weakens', 'j4', 2, [77], [BuffType.Weaken]],
-    ['the bailiff stuns, when he is near', 'j9', 13, [201.25], [BuffType.Dizziness]],
+    ['the stump splits armour with a heavy chop', 'j2', 3, [122.5], [BuffType.RendArmor]],
+    ['the doctor weakens', 'j4', 2, [70], [BuffType.Weaken]],
+    ['the bailiff stuns, when he is near', 'j9', 13, [175], [BuffType.Dizziness]],
     [
       'the apprentice shares his blow among three bolts and takes energy',
       'j11',
       2.2,
-      [20.125, 20.125, 20.125],
+      [17.5, 17.5, 17.5],
       [BuffType.SoulDevourer],
     ],
-    ['the giant rolls a stone through him', 'j5', 2.5, [210], [BuffType.Dizziness]],
-    ['the abbot pushes with a flat palm', 'b2', 4, [157.5], [BuffType.RendArmor]],
+    ['the giant rolls a stone through him', 'j5', 2.5, [175], [BuffType.Dizziness]],
+    ['the abbot pushes with a flat palm', 'b2', 4, [126], [BuffType.RendArmor]],
   ])('%s', async (_, id, seconds, damage, states) => {
     const { game, hero } = await hunter(id, 300);
     await game.run(seconds);
@@ -162,13 +162,13 @@ describe('what demons can do besides striking', () => {
   it('the third fireball of the general sets the ground alight', async () => {
     const { game, hero } = await hunter('b4', 250);
     await game.run(2.5);
-    expect(hero.damage.map(Math.round)).toEqual([109, 109, 109]);
+    expect(hero.damage.map(Math.round)).toEqual([84, 84, 84]);
     const before = hero.Hp;
     const blows = hero.hits.length;
     await game.run(4);
     const struck = hero.damage.slice(blows).reduce((sum, hit) => sum + hit, 0);
     // A tenth of his attack every second.
-    expect(before - hero.Hp - struck).toBeGreaterThan(3 * 9);
+    expect(before - hero.Hp - struck).toBeGreaterThan(3 * 7);
   });
 
   it('the head swings out and back, hits him on every pass, and is screwed on again', async () => {
@@ -177,14 +177,14 @@ describe('what demons can do besides striking', () => {
     await game.run(16);
     const passes = hero.hits.filter(hit => hit.isUnavoidable);
     expect(passes).toHaveLength(4);
-    expect(passes[0].damage * passes[0].finalDamageRatio).toBeCloseTo(70);
+    expect(passes[0].damage * passes[0].finalDamageRatio).toBeCloseTo(56);
     expect(demon.state).not.toBe(EnemyStateType.skill);
   });
 
   it('the medicine comes in six gulps, unless its bottle falls', async () => {
     const { game, hero } = await hunter('b6', 300);
     await game.run(4.2);
-    expect(hero.damage.map(hit => hit.toFixed(1))).toEqual(Array(6).fill('35.0'));
+    expect(hero.damage.map(hit => hit.toFixed(1))).toEqual(Array(6).fill('28.0'));
     expect(hero.states).toEqual(Array(6).fill(BuffType.ProhibitionTreatment));
     const other = await hunter('b6', 300);
     await other.game.run(2.2);
