@@ -136,7 +136,7 @@ describe('what demons leave', () => {
     expect(length).toBeLessThan(10);
   });
 
-  it('a core by chance, more often after defeats, until the day has had enough', async () => {
+  it('a core by chance, more often after defeats, from the first victory until the day has had enough', async () => {
     const level = await arena.start();
     const map = gk_level_map_info.row(102);
     const cores = vi.spyOn(arena.driver, 'spawnMonsterElixir');
@@ -148,6 +148,8 @@ describe('what demons leave', () => {
       kill(demons().findLast(({ info }) => info.ID === 'j1')!);
       return cores.mock.calls.length;
     };
+    expect(await elites(0.01), 'nothing won yet').toBe(0);
+    GameDataManager.getInstance().Data.level = 2;
     expect(await elites(map.Dan_j + 0.01)).toBe(0);
     GameDataManager.getInstance().failingCount = 2;
     MonsterElixirDataManager.getInstance().Data.dailyMonsterElixirDropCount = map.Dan_day;

@@ -69,7 +69,9 @@ export class LevelLoot {
 
   private coreChance(rank: EnemyType): number {
     const { Dan_d, Dan_j, Dan_d_z, Dan_j_z, Dan_n_max } = this.map;
-    if (rank === EnemyType.boss) return 0;
+    // Before the first victory he is still learning to fight.
+    const isLearning = GameDataManager.getInstance().Data.level === 1;
+    if (isLearning || rank === EnemyType.boss) return 0;
     const defeats = GameDataManager.getInstance().failingCount;
     const isElite = rank === EnemyType.elite;
     if (defeats === 0) return isElite ? Dan_j : Dan_d;
