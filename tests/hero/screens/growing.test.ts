@@ -9,6 +9,7 @@ import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { UIAttachQuick } from '#hero/screens/UIAttachQuick';
 import { UIEquipInfoInformation } from '#hero/screens/UIEquipInfoInformation';
 import { UIEquipmentCompound } from '#hero/screens/UIEquipmentCompound';
+import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 import { UIGemCompound } from '#hero/screens/UIGemCompound';
 import { UIGemWash } from '#hero/screens/UIGemWash';
 import { UILawDebris } from '#hero/screens/UILawDebris';
@@ -100,6 +101,11 @@ describe('levels', () => {
     await press(game, rebirth.confirm);
     expect(game.speakers.heard.at(-1)).toMatch(/reborn$/);
     expect([level().level.text, held(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Rank 1 Lv', 0, false]);
+    // The notice of it and the number of his strength come one after the other.
+    const { fightItem } = screen(UIFightingPanel);
+    expect(fightItem.node.active).toBe(false);
+    await game.run(2);
+    expect([notice(game), fightItem.node.active]).toEqual([undefined, true]);
   });
 });
 
