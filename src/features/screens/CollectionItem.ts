@@ -9,6 +9,7 @@ import { text } from '#frame/language/text';
 import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { awaken } from '#hub/widgets/unveil';
 import type { treasure_info } from '#tables/treasure_info';
 import type { CollectionPage } from './CollectionPage';
 import { specialWords } from './treasureWords';
@@ -60,6 +61,9 @@ export class CollectionItem extends Component.links({
     const { ID } = this.treasure;
     if (CollectionDataManager.getInstance().IsUnlockCollection(ID)) {
       openScreen('UICollectionPopup', screen => screen.UpdateItem(ID));
-    } else if (findTreasure(ID)) this.page.UpdateItem();
+    } else if (findTreasure(ID)) {
+      this.page.UpdateItem();
+      awaken(this.node, this.page.burst);
+    }
   }
 }

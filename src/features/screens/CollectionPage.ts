@@ -1,3 +1,4 @@
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { CollectionDataManager } from '#features/CollectionDataManager';
 import { GameComponent } from '#frame/GameComponent';
@@ -14,6 +15,8 @@ export class CollectionPage extends GameComponent.links({
   /** For attack, defence and hit points. */
   totals: [Label] as const,
   comingSoon: ButtonExt,
+  /** Lights up where a treasure wakes. */
+  burst: Puppet,
 }) {
   override onLoad(): void {
     // A treasure was fed, or there is something to feed it with.

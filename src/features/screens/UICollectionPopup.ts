@@ -1,5 +1,6 @@
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
@@ -21,6 +22,7 @@ import { goOnHere } from '#guides/goOnHere';
 import { isBeingRewarded } from '#hub/isBeingRewarded';
 import { held } from '#hub/props';
 import { AwardItem } from '#hub/widgets/AwardItem';
+import { awaken } from '#hub/widgets/unveil';
 import { treasure_info } from '#tables/treasure_info';
 import { CollectionAward } from './CollectionAward';
 import { MagicStone } from './MagicStone';
@@ -47,6 +49,8 @@ export class UICollectionPopup extends GameComponent.links({
   /** For attack, defence and hit points. */
   stats: [Label] as const,
   effect: Label,
+  /** Lights up when the effect of the treasure grows. */
+  burst: Puppet,
   hint: Label,
   propGroup: [MagicStone] as const,
   giveGift: ButtonExt,
@@ -84,7 +88,10 @@ export class UICollectionPopup extends GameComponent.links({
     if (isBeingRewarded()) return;
     const result = feedTreasure(this.id, this.stone);
     if (result === 'refused') return;
+    vell.audio.playEffect(Const.Audios + (result === 'risen' ? 'level' : 'socket'));
+    const effect = this.effect.text;
     this.refresh();
+    if (this.effect.text !== effect) awaken(this.effect.node, this.burst);
     tween(this.scheduleBar as ProgressBar)
       .to(GROW, { value: this.progress }, { easing: 'quadOut' })
       .real()

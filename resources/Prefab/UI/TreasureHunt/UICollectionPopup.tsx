@@ -5,6 +5,7 @@ import { ItemSlot } from '#blocks/Items';
 import { kit } from '#blocks/kit';
 import { Tick } from '#blocks/Tick';
 import { Words } from '#blocks/Words';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { CollectionAward } from '#features/screens/CollectionAward';
 import { MagicStone } from '#features/screens/MagicStone';
@@ -51,6 +52,7 @@ export default () => (
       ))}
       <Words link="effect" look="gain" fontSize={28} y={2} room={590} />
       <Words link="hint" look="dim" fontSize={21} y={-42} room={590} />
+      <Puppet link="burst" skeleton="spine/Effect/fanfare" scale={0.5} />
     </Plate>
     {[-130, 0, 130].map(x => (
       <ItemSlot link="propGroup" side={106} x={x} y={-214} with={MagicStone}>

@@ -132,6 +132,7 @@ const Treasures = () => (
     <Treasure x={-151} y={-160} />
     <Treasure x={151} y={-160} />
     <PushButton link="comingSoon" look="violet" k="CollectionPage_n_1" y={-328} size={[260, 60]} fontSize={24} />
+    <Puppet link="burst" skeleton="spine/Effect/fanfare" scale={0.6} />
   </node>
 );
 
