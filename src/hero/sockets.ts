@@ -1,4 +1,5 @@
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { Const } from '#frame/types/Const';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { StringExtension } from '#frame/util/StringExtension';
@@ -36,7 +37,10 @@ export function openSocket(piece: Equipment): boolean {
     return false;
   }
   spend(id, count);
-  if (vell.random.fraction() > chance) return refuse('Equipinlay_n_5');
+  if (vell.random.fraction() > chance) {
+    vell.audio.playEffect(`${Const.Audios}bend`);
+    return refuse('Equipinlay_n_5');
+  }
   RoleEquipDataManager.getInstance().SetEquipSlotOpen(piece, index);
   tell('Equipinlay_n_4');
   return true;

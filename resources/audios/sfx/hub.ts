@@ -10,6 +10,7 @@ import {
   cymbals,
   gong,
   handBell,
+  iron,
   operaGong,
 } from '#engine/sound/instruments/metals';
 import { creak, paper, rumble, sparks, swish, whoomp } from '#engine/sound/instruments/noises';
@@ -130,6 +131,36 @@ export default {
     [0.7, 0.5, slap.tone(200)],
     [0.72, 0.2, sparks(0.3, [120, 10])],
   ]),
+  /** A stroke on a worn piece: it rings and is the better for it, or it gives way. */
+  temper: plain(
+    () => [
+      [0, 0.7, anvil.tone()],
+      [0, 0.4, slap.tone(200)],
+      [0.02, 0.2, sparks(0.25, [120, 10])],
+      [0.09, 0.6, cloudGong.tone('A5')],
+      [0.18, 0.8, cloudGong.tone('D6')],
+    ],
+    0.12,
+  ),
+  bend: plain(
+    () => [
+      [0, 0.8, iron.tone(180)],
+      [0, 0.7, plank.tone(210)],
+      [0.12, 0.5, bowl.tone('A4')],
+      [0.26, 0.7, bowl.tone('D4')],
+    ],
+    0.12,
+  ),
+  /** A gem clicks into its socket. */
+  socket: plain(
+    () => [
+      [0, 0.7, coin.tone(2300)],
+      [0, 0.5, woodblock.tone(900)],
+      [0.07, 0.5, handBell.tone('A6')],
+      [0.13, 0.5, handBell.tone('D7')],
+    ],
+    0.12,
+  ),
   /** Beads, and one coin that stays. */
   shop1: quiet(() => [
     [0, 0.6, woodblock.tone(1250, { strength: 0.5 })],

@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
 import { phrase } from '#frame/language/phrase';
@@ -13,6 +14,7 @@ import { nextSocket, openSocket, socketChance } from '#hero/sockets';
 import { tierOfPiece } from '#hero/strengthening';
 import { costWords } from '#hub/amountWords';
 import { held } from '#hub/props';
+import { awaken } from '#hub/widgets/unveil';
 import { HoleItem } from './HoleItem';
 
 /** The sockets of a worn piece, and the hammer that opens the next one. */
@@ -24,6 +26,8 @@ export class Equipinlay extends Component.links({
   successRateLabel: Label,
   money: RichText,
   change: ButtonExt,
+  /** Lights up where a socket opens. */
+  burst: Puppet,
 }) {
   private piece!: Equipment;
 
@@ -49,7 +53,9 @@ export class Equipinlay extends Component.links({
 
   /** What comes of it shows at once; the last hammer is gone in any case. */
   OnClickChange(): void {
-    openSocket(this.piece);
+    const next = nextSocket(this.piece);
+    const isOpen = openSocket(this.piece);
     this.UpdateItem(this.piece);
+    if (isOpen) awaken(this.holeGroup.children[next], this.burst);
   }
 }

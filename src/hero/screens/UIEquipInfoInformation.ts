@@ -13,6 +13,7 @@ import type { Equipment } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
+import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
@@ -100,6 +101,7 @@ export class UIEquipInfoInformation extends HeroPopup.links({
   }
 
   PlayIntensifyEffect(isStronger: boolean): void {
+    vell.audio.playEffect(Const.Audios + (isStronger ? 'temper' : 'bend'));
     flash(this.intensifyEffect, isStronger ? 'shengli' : 'shibai');
   }
 

@@ -1,6 +1,7 @@
 import { Node } from '#engine/Node';
 import { GameComponent } from '#frame/GameComponent';
 import { UIID } from '#frame/screens/UIID';
+import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
@@ -35,7 +36,9 @@ export class UISelectGem extends GameComponent.links({ bg: ButtonExt, itemGroup:
   }
 
   set(gem: GameItemData): void {
-    if (setGem(this.piece, this.socket, gem)) this.Hide();
+    if (!setGem(this.piece, this.socket, gem)) return;
+    vell.audio.playEffect(`${Const.Audios}socket`);
+    this.Hide();
   }
 
   takeOut(): void {

@@ -127,6 +127,7 @@ describe('a worn piece', () => {
     expect(money.text).toBe('<color=#2A4D00>60 </color>/50');
     for (let tap = 0; tap < 3; tap++) game.press(change.node);
     await game.run(0.1);
+    expect(game.speakers.heard).toContainEqual(expect.stringMatching(/temper$/));
     expect([page().ringItem.intensify!.text, money.text]).toEqual(['+1', '<color=#7c0600>10 </color>/150']);
     expect(notice(game)).toBe('Insufficient Gold Coins');
     give(Gold, 0, 140);
@@ -147,6 +148,7 @@ describe('a worn piece', () => {
     const choice = () => screen(UISelectGem).itemGroup.content.children[0].getComponent('SelectGemItem');
     const gems = () => GemDataManager.getInstance().Data.gemList.map(({ count }) => count);
     await press(game, choice().inlay);
+    expect(game.speakers.heard.at(-1)).toMatch(/socket$/);
     expect([socket.des.text, gems(), isOpen(UIID.UISelectGem)]).toEqual(['Attack +18.0%', [1], false]);
     await press(game, socket.change);
     await press(game, choice().discharge);

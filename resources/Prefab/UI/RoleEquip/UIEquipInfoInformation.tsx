@@ -58,6 +58,7 @@ const Sockets = () => (
       <Price link="money" icon={HAMMER} x={-284} y={-20} anchor={[0, 0.5]} />
       <PushButton link="change" k="UIEquipInfoInformation_7" x={170} size={[230, 88]} />
     </node>
+    <Puppet link="burst" skeleton="spine/Effect/fanfare" scale={0.5} />
   </node>
 );
 
