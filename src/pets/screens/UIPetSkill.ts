@@ -80,7 +80,7 @@ export class UIPetSkill extends Component.links({
     this.skillName.text = text(row.Name);
     for (const item of [this.ui, this.petSkillItem]) item.UpdateItem(skill, petLvInfo, myIndex);
     this.petSkillItem.skillLevel.text = phrase(text('UIPetSkill_n_1'), skill.skillLevel);
-    this.desc.text = petSkillWords(skill);
+    this.desc.text = petSkillWords(skill, !this.ui.isLocked && skill.skillLevel < row.Des_UP_max);
 
     const { isLocked } = this.ui;
     this.lock.active = isLocked;

@@ -42,7 +42,7 @@ export class UISkinSkill extends Component.links({
     const row = skin_skill_info.row(skill.skillId);
     for (const shown of [cell, this.roleSkinSkillItem]) shown.UpdateItem(skill);
     this.skillName.text = text(row.Name2);
-    this.des.text = skillWords(skill, VALUE);
+    this.des.text = skillWords(skill, VALUE, skill.isActivated && skill.skillLevel < row.LV_Max);
     this.lock.active = !skill.isActivated;
     this.unLock.active = skill.isActivated;
     this.lockHint.text = text(row.LockText);

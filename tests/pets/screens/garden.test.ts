@@ -143,9 +143,11 @@ describe('a skill', () => {
       adopt(2);
       give(Prop, ATTACK_BOOK, 9);
     });
-    expect(popup.desc.text).toContain('>50.0%<');
+    const words = () => popup.desc.text.replace(/<.*?>/g, '');
+    expect(words()).toContain('50.0% (+5.0%)');
     for (let tap = 0; tap < 10; tap++) game.press(popup.levelUp.node);
     await game.run(0.1);
+    expect(words()).not.toContain('(+');
     expect([row.skillLevel.text, popup.petSkillItem.skillLevel.text, popup.price.active, notice(game)]).toEqual([
       'Lv.10',
       'Level: 10',
