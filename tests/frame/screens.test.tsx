@@ -193,7 +193,7 @@ it('shows at most three notices, the newest lowest, each for two seconds, also o
       .getComponentsInChildren(ToastItem)
       .filter(({ isValid }) => isValid)
       .map(({ prompt }) => prompt.text);
-  for (const text of ['1', '2', '3', '4']) gui.toast(text);
+  for (const text of ['1', '2', '3', '3', '4', '4', '4']) gui.toast(text);
   expect(texts()).toEqual(['2', '3', '4']);
   game.pass(2.1);
   expect(texts()).toEqual([]);

@@ -22,6 +22,8 @@ export class LayerNotify {
       vell.log.warn('notify prefab is null');
       return;
     }
+    // Whoever taps on and on gets the same answer anew, not a pile of them.
+    if (this.toasts.at(-1)?.getComponent(ToastItem)?.prompt.text === text) this.toasts.pop()!.destroy();
     this.toasts.push(this.node.add(toast));
     toast.getComponent(ToastItem)!.show(text, () => removeFrom(this.toasts, toast));
     if (this.toasts.length > TOASTS) this.toasts.shift()!.destroy();
