@@ -274,8 +274,9 @@ export class BattleManager extends Component {
     this.level?.drops.core(place, randomJump);
   }
 
+  /** What still hits when the battle is decided no longer counts. */
   addAllHarm(amount = 0): void {
-    if (!(amount > 0)) return;
+    if (this.isGameOver || !(amount > 0)) return;
     this.allHarm = Math.min(this.allHarm + amount, MOST_HARM);
     vell.message.dispatchEvent(GameEvent.Event_TowerTotalDamageChange);
   }

@@ -131,7 +131,9 @@ describe('in the tower', () => {
     if (end === 'time') level.time = 1;
     else hero.Hp = 0;
     await game.run(1.1);
-    expect([driver.isGameOver, record()?.damage]).toEqual([true, 1234]);
+    // A spell may still be on its way.
+    driver.addAllHarm(5678);
+    expect([driver.isGameOver, record()?.damage, driver.allHarm]).toEqual([true, 1234, 1234]);
     expect(driver.awardList.map(({ type }) => type)).toContain(GameItemType.TownTowerSoulStone);
   });
 });
