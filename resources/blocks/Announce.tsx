@@ -5,8 +5,11 @@ import { Turning } from '#frame/widgets/Turning';
 import { Around, Plaque, Screen, Shade, TapToClose } from './Boards';
 import { kit } from './kit';
 
-/** One new thing in the middle of the night, in light of its colour; its class, an `Announcement`, comes in `with`. */
-export const Announce = ({ light, rays, ...screen }: NodeProps & { light: number; rays: number }) => (
+/**
+ * One new thing in the middle of the night, in light of its colour; its class, an `Announcement`, comes in `with`. More about it finds
+ * room around the point below its name.
+ */
+export const Announce = ({ light, rays, children, ...screen }: NodeProps & { light: number; rays: number }) => (
   <Screen {...screen}>
     <Shade />
     <Around />
@@ -19,6 +22,7 @@ export const Announce = ({ light, rays, ...screen }: NodeProps & { light: number
         <Plaque caption="propName" width={460} y={-176} />
       </node>
     </node>
-    <TapToClose y={-250} />
+    <node y={-264}>{children}</node>
+    <TapToClose y={children ? -400 : -250} />
   </Screen>
 );

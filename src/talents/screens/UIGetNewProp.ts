@@ -1,3 +1,4 @@
+import { Label } from '#engine/visuals/Label';
 import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
@@ -13,6 +14,7 @@ import { Announcement } from '#hub/screens/Announcement';
 import type { UIMain } from '#hub/screens/UIMain';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { spellDescription } from './spellWords';
 
 /** The guides that show how a spell is taken into battle, each with the first spell of a group. */
 const LESSONS = [
@@ -24,12 +26,14 @@ const LESSONS = [
 ] as const;
 
 /** Announces a spell that the hero has just learned; when it closes, the spell flies to its page. */
-export class UIGetNewProp extends Announcement {
+export class UIGetNewProp extends Announcement.links({ des: Label }) {
   private row: daoism_info | null = null;
 
   UpdateItem({ id }: GameItemData): void {
     this.row = daoism_info.get(id);
-    if (this.row) this.present(spellIcon(this.row), this.row.Name);
+    if (!this.row) return;
+    this.present(spellIcon(this.row), this.row.Name);
+    this.des.text = spellDescription(this.row);
   }
 
   override onEnable(): void {

@@ -23,7 +23,7 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 import { advanceSpell, levelUpSpell, takeSpellAlong } from '#talents/spells';
 import { PropItem } from './PropItem';
 import { PropPropertyItem } from './PropPropertyItem';
-import { spellWords } from './spellWords';
+import { spellDescription } from './spellWords';
 import { SPELL_GUIDES } from './UIPropPopup';
 
 /** A spell of the hero: what it does, what it could do, and how he makes more of it. */
@@ -66,10 +66,7 @@ export class UIPropProperty extends Component.links({
     this.title.text = text(row.Name);
     this.titleBg.picture = titleBandPath(spell.quality);
     this.propItem.UpdateItem(row, true, true);
-    const { EffectParam1, EffectParam2, EffectParam3, EffectParam4 } = row;
-    const { EffectParam5, EffectParam6, EffectParam7, EffectParam8 } = row;
-    const values = [EffectParam1, EffectParam2, EffectParam3, EffectParam4];
-    this.des.text = spellWords(row.Des, ...values, EffectParam5, EffectParam6, EffectParam7, EffectParam8);
+    this.des.text = spellDescription(row);
     this.showQualities();
     this.showBonuses();
     this.showActions(row);

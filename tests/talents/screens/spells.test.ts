@@ -45,6 +45,7 @@ test('a new spell is announced, flies to its page, and waits there with a red do
     },
   });
   expect(screen(UIGetNewProp).propName.text).toBe('Fire Talisman Technique');
+  expect(screen(UIGetNewProp).des.text).toMatch(/%.* damage/);
   tapBeside(game);
   await game.run(0.99);
   const tab = screen(UIMain).toggleGroup[SPELLS].node;
