@@ -18,14 +18,17 @@ const DAILY_SHOP = 2;
 /** What pays for offers, by the column with the price. */
 const MONEY = {
   BuyPrice: {
+    has: (price: number) => PlayerDataManager.getInstance().hasSufficientDiamond(price),
     pay: (price: number) => PlayerDataManager.getInstance().useDiamond(price),
     missing: 'ShoppingMallItem_n_4',
   },
   VIP: {
+    has: (price: number) => PlayerDataManager.getInstance().hasSufficientVIPIntegral(price),
     pay: (price: number) => PlayerDataManager.getInstance().useVIPIntegral(price),
     missing: 'ShoppingMallItem_n_5',
   },
   Tower: {
+    has: (price: number) => TownTowerDataManager.getInstance().IsTownTowerCurrencyEnough(price),
     pay: (price: number) => TownTowerDataManager.getInstance().UseTownTowerCurrency(price),
     missing: 'ShoppingMallItem_n_6',
   },
@@ -46,6 +49,8 @@ export function priceOf(offer: prop_dj_info): Price | null {
   const off = VIPPrivilegeDataManager.getInstance().GetVIPPrivilegeByType(VIPPrivilegeType.DailyShopDiscount);
   return { money, amount: Math.ceil(offer.BuyPrice * (1 - (off?.value ?? 0))) };
 }
+
+export const canPay = ({ money, amount }: Price): boolean => MONEY[money].has(amount);
 
 /** How often it can still be bought today. */
 export function purchasesLeft({ ID, time }: prop_dj_info): number {

@@ -16,8 +16,17 @@ export class OfferList extends GameComponent.links({ list: ScrollView, itemGroup
     this.on(GameEvent.Event_ShoppingMallChange, (shop: number) => {
       if (shop === this.shop) this.refresh();
     });
-    // The next level brings a better discount.
-    this.on(GameEvent.Event_VIPPrivilegeChange, () => this.refresh());
+    // The next level brings a better discount, and some prices can be paid now, or no longer.
+    const { Event_VIPPrivilegeChange, Event_DiamondChanage, Event_VIPIntegralChanage, Event_TownCurrencyChange } =
+      GameEvent;
+    for (const event of [
+      Event_VIPPrivilegeChange,
+      Event_DiamondChanage,
+      Event_VIPIntegralChanage,
+      Event_TownCurrencyChange,
+    ]) {
+      this.on(event, () => this.refresh());
+    }
   }
 
   override onEnable(): void {

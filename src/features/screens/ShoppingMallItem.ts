@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
-import { buy, type Money, priceOf, purchasesLeft } from '#features/offers';
+import { buy, canPay, type Money, priceOf, purchasesLeft } from '#features/offers';
 import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
@@ -16,6 +16,10 @@ import { AwardItem } from '#hub/widgets/AwardItem';
 import type { prop_dj_info } from '#tables/prop_dj_info';
 
 const VIP_SHOP = 3;
+
+/** Colours of a price that can be paid, and of one that can't. */
+const ENOUGH = '#fff6dc';
+const TOO_LITTLE = '#ff9a86';
 
 /** Gold buttons play a video, jade ones take money. */
 const ICONS: Record<Money | 'video', string> = {
@@ -68,6 +72,7 @@ export class ShoppingMallItem extends GameComponent.links({
     this.buySprite.picture = `Texture/Common/kit/button_${price ? 'jade' : 'gold'}`;
     this.buyIcon.picture = ICONS[price?.money ?? 'video'];
     this.money.text = price?.amount || text('ShoppingMallItem_n_1');
+    this.money.color = !price || canPay(price) ? ENOUGH : TOO_LITTLE;
   }
 
   private showStock(): void {

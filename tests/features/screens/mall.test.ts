@@ -119,6 +119,16 @@ describe('an offer', () => {
     expect([wallet().diamond, stamina.residueCount.text]).toEqual([905, 'Today: 4 times']);
   });
 
+  it('has another colour while there is too little for it', async () => {
+    await tab(1);
+    const price = () => cards()[3].money.color;
+    const enough = price();
+    PlayerDataManager.getInstance().useDiamond(1000);
+    expect(price()).not.toBe(enough);
+    PlayerDataManager.getInstance().addDiamond(1000);
+    expect(price()).toBe(enough);
+  });
+
   it('is marked while it is a gift, and sealed when it is gone', async () => {
     await tab(1);
     const [gift] = cards();
