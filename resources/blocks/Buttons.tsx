@@ -60,7 +60,7 @@ export function PushButton({ look = 'red', k, text, caption, fontSize, icon, bel
           y={4}
         />
       )}
-      <Layout direction="column" gap={0} width={room} x={shift} y={4}>
+      <Layout direction="column" gap={4} width={room} x={shift} y={4}>
         <Words link={caption} k={k} text={text} fontSize={letters} {...words} />
         {below && <Words {...below} fontSize={letters * 0.7} {...words} />}
       </Layout>
