@@ -22,9 +22,9 @@ interface Diary {
 }
 
 /** Battles after which a hero who does not get on gives up. */
-const PATIENCE = 1500;
+const PATIENCE = 1000;
 /** Those who leave something out show at the beginning what it costs them. */
-const UNTIL = { plain: 30, careless: 10 };
+const UNTIL = { plain: 20, careless: 10 };
 
 /** `worthwhile`: so many orders make up for the start of another thread. */
 export type OnAllCores = <Order, Result>(name: string, orders: Order[], worthwhile?: number) => Promise<Result[]>;

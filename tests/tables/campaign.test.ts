@@ -37,9 +37,9 @@ describe('it gets harder', () => {
   });
 
   test.each(['HP', 'Attack', 'Defense', 'DPS_min', 'DPS_max'] as const)(
-    'so does %s of the demons, almost always',
+    'so does %s of the demons, almost always, once the first night is lost',
     column => {
-      const values = monster_sx_info.getAll().map(row => row[column]);
+      const [, ...values] = monster_sx_info.getAll().map(row => row[column]);
       expect(values.filter((value, i) => i > 0 && value < values[i - 1])).toEqual([]);
       expect(values.at(-1)).toBeGreaterThan(100 * values[0]);
     },

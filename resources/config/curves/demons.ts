@@ -2,12 +2,13 @@ import { compound, steady } from '#config/curve';
 
 /**
  * What a common demon of level 1 to 254 has, before the factors of its kind and of the battle. With them its attack is a
- * little above the hero's defence at that point of the journey, and two or three blows bring it down.
+ * little above the hero's defence at that point of the journey, and two or three blows bring it down. The first night is meant
+ * to be lost, and the second to be won.
  */
 export const demonLevel = {
   hitPoints: compound({
     1: 80,
-    2: 82,
+    2: 76,
     5: 340,
     12: 760,
     20: 1150,
@@ -20,7 +21,7 @@ export const demonLevel = {
   }),
   attack: compound({
     1: 50,
-    2: 51,
+    2: 46,
     5: 135,
     12: 285,
     20: 375,
@@ -45,12 +46,14 @@ export const levelFactor = {
     1: 0.6,
     4: 0.61,
     8: 0.75,
-    10: 0.85,
-    12: 1,
-    16: 1.4,
-    24: 3.2,
-    36: 6.7,
-    62: 8.9,
+    10: 0.87,
+    12: 1.05,
+    16: 1.5,
+    24: 2.15,
+    30: 2.75,
+    36: 3.5,
+    45: 4.9,
+    62: 8.5,
     84: 9.3,
     97: 14.7,
     133: 20,
@@ -60,10 +63,10 @@ export const levelFactor = {
     1: 0.6,
     4: 0.65,
     8: 0.95,
-    12: 1.2,
-    16: 1.6,
-    24: 3.1,
-    36: 5.2,
+    12: 1.15,
+    16: 1.5,
+    24: 2.4,
+    36: 3.8,
     60: 6.5,
     85: 6.7,
     97: 8.2,

@@ -172,13 +172,13 @@ export default {
   103: gate(3, 'road', ['d1', 'd3', 'd2'], ['j1']),
   104: gate(4, 'ambush', ['d4', 'd2', 'd8'], ['j8']),
   105: gate(5, 'rush', ['d5', 'd10'], ['j5']),
-  106: gate(6, 'rain', ['d7', 'd12', 'd1'], ['j10']),
+  106: gate(6, 'rain', ['d1', 'd7', 'd12'], ['j10']),
 
   // Cinnabar Ridge: Broken Line Steps, Mute Bell Pavilion
   211: near(1, ['rush'], ['d11', 'd2', 'd8'], ['j2', 'j1']),
   212: near(1, ['lane', 'shower'], ['d2', 'd11', 'd7'], ['j2', 'j10']),
   // Bamboo Lantern Village: Crooked Well, Withered Bamboo Temple
-  221: near(2, ['ambush'], ['d8', 'd2', 'd1'], ['j1']),
+  221: near(2, ['ambush'], ['d2', 'd1', 'd8'], ['j1']),
   222: near(2, ['lane', 'hall'], ['d12', 'd2', 'd1'], ['j6', 'j4']),
   // Locust Mound: Morgue Back Door, Hundred Coffin Slope
   231: near(3, ['court'], ['d3', 'd1'], ['j7']),
