@@ -7,6 +7,7 @@ import { ScrollView } from '#engine/controls/ScrollView';
 import { Slider } from '#engine/controls/Slider';
 import { Toggle, ToggleGroup } from '#engine/controls/Toggle';
 import type { Node } from '#engine/Node';
+import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { freshEngine } from './support';
@@ -43,6 +44,20 @@ test('a button answers a tap while the battle stands still, not a slip, and not 
   button.interactable = false;
   drag([0, 0]);
   expect(clicks).toEqual([]);
+});
+
+test('a button that is touched while it grows comes to its full size', () => {
+  const node = game.root.add(<Button size={[100, 60]} scale={0} />);
+  tween(node)
+    .to(0.3, { scale: { x: 1, y: 1 } })
+    .start();
+  game.run(15);
+  drag([0, 0]);
+  game.run(30);
+  expect(node.scale).toEqual({ x: 1, y: 1 });
+  game.engine.touches.start(1, { x: 0, y: 0 });
+  game.run(10);
+  expect(node.scaleX).toBeCloseTo(0.95);
 });
 
 test('of grouped toggles one is on; changes are told once', () => {

@@ -63,13 +63,19 @@ export class Button extends Component {
   private press(): void {
     if (!this.usable || this.held || !this.enabled) return;
     this.held = true;
-    if (!this.motion || this.motion.isOver) this.rest = this.node.scale;
+    if (!this.motion || this.motion.isOver) {
+      this.motion = null;
+      // What is still on its way to its size doesn't give way: it would stay as it is now.
+      if (Engine.running.tweens.has(this.node)) return;
+      this.rest = this.node.scale;
+    }
     this.resize(0.08, this.pressedScale);
   }
 
   private release(): void {
     if (!this.held) return;
     this.held = false;
+    if (!this.motion) return;
     if (this.node.activeInTree) this.resize(0.12, 1);
     else this.node.scale = this.rest;
   }

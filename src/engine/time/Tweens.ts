@@ -202,6 +202,11 @@ export class Tweens {
     if (!this.tweens.includes(tween)) this.tweens.push(tween);
   }
 
+  /** Whether something moves a target. */
+  has(target: object): boolean {
+    return this.tweens.some(tween => tween.target === target && !tween.isOver);
+  }
+
   /** Ends every tween of a target where it is. */
   stop(target: object): void {
     for (const tween of this.tweens) if (tween.target === target) tween.stop();
