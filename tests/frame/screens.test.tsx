@@ -188,14 +188,16 @@ describe('a screen', () => {
 
 it('shows at most three notices, the newest lowest, each for two seconds, also over a paused battle', () => {
   game.scale.hold('pause');
-  const texts = () =>
-    Engine.running.tree.root
-      .getComponentsInChildren(ToastItem)
-      .filter(({ isValid }) => isValid)
-      .map(({ prompt }) => prompt.text);
+  const notices = () => Engine.running.tree.root.getComponentsInChildren(ToastItem).filter(({ isValid }) => isValid);
+  const texts = () => notices().map(({ prompt }) => prompt.text);
   for (const text of ['1', '2', '3', '3', '4', '4', '4']) gui.toast(text);
   expect(texts()).toEqual(['2', '3', '4']);
-  game.pass(2.1);
+  game.pass(1.5);
+  gui.toast('4');
+  expect(notices().at(-1)!.node.opacity, 'one that is given again does not flicker').toBe(255);
+  game.pass(1);
+  expect(texts()).toEqual(['4']);
+  game.pass(1.1);
   expect(texts()).toEqual([]);
 });
 

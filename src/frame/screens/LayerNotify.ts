@@ -17,13 +17,17 @@ export class LayerNotify {
   constructor(readonly node: Node) {}
 
   toast(text: string): void {
+    // Whoever taps on and on gets the same answer: it stays, and neither piles up nor flickers.
+    const latest = this.toasts.at(-1)?.getComponent(ToastItem);
+    if (latest?.prompt.text === text) {
+      latest.stay();
+      return;
+    }
     const toast = vell.res.makeNow('common/prefab/notify');
     if (!toast) {
       vell.log.warn('notify prefab is null');
       return;
     }
-    // Whoever taps on and on gets the same answer anew, not a pile of them.
-    if (this.toasts.at(-1)?.getComponent(ToastItem)?.prompt.text === text) this.toasts.pop()!.destroy();
     this.toasts.push(this.node.add(toast));
     toast.getComponent(ToastItem)!.show(text, () => removeFrom(this.toasts, toast));
     if (this.toasts.length > TOASTS) this.toasts.shift()!.destroy();

@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 
@@ -11,17 +12,27 @@ const STEP = 88;
 
 /** A short notice: it appears, can be read for a moment, and goes by itself, also while the battle stands still. */
 export class ToastItem extends Component.links({ prompt: Label }) {
+  /** Runs when it has gone by itself. */
+  private done: () => void = () => {};
+
   show(text: string, done: () => void): void {
-    const { node } = this;
     this.prompt.text = text;
-    node.opacity = 0;
-    node.y = PLACE;
+    this.done = done;
+    this.node.opacity = 0;
+    this.node.y = PLACE;
+    this.stay();
+  }
+
+  /** From now on it can be read for as long as a new one. */
+  stay(): void {
+    const { node } = this;
+    Engine.running.tweens.stop(node);
     tween(node)
       .to(FADE, { opacity: 255 })
       .delay(SHOWN - 2 * FADE)
       .to(FADE, { opacity: 0 })
       .call(() => {
-        done();
+        this.done();
         node.destroy();
       })
       .real()
