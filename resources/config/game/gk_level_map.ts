@@ -66,26 +66,23 @@ const rooms = {
   lane: [
     [750, 'stand', 'cc'],
     [1450, 'right', 'c'],
-    [1950, 'stand', 'ce'],
-    [2700, 'stand', 'c'],
+    [2150, 'stand', 'ce'],
   ],
   trap: [
     [800, 'stand', 'c'],
     [1150, 'left', 'c'],
     [1, 'door', 'c'],
-    [1900, 'drop', 'ce'],
+    [1900, 'drop', 'e'],
     [2, 'door', 'c'],
   ],
   shower: [
     [750, 'drop', 'cc'],
     [1450, 'drop', 'c'],
-    [2050, 'stand', 'ce'],
-    [2700, 'drop', 'c'],
+    [2200, 'stand', 'ce'],
   ],
   hall: [
     [950, 'stand', 'cce'],
-    [1900, 'left', 'c'],
-    [2450, 'stand', 'c'],
+    [2000, 'left', 'c'],
     [2, 'door', 'c'],
   ],
 } satisfies Record<string, Group[]>;
