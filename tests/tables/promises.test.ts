@@ -1,4 +1,5 @@
 import { beforeAll, describe, expect, test } from 'vitest';
+import texts from '#config/game/Language';
 import { PetSkillType } from '#frame/types/effectKinds';
 import { GameItemType } from '#frame/types/GameItemType';
 import { tables } from '#resources/tables';
@@ -83,6 +84,14 @@ describe('pets', () => {
         const values = [skill.Param1 + skill.Des_UP_1 * (level - 1), skill.Param2 + skill.Des_UP_2 * (level - 1)];
         for (const value of values) expect(value === 0 || !Number.isInteger(value)).toBe(true);
       }
+    }
+  });
+
+  test('no value that grows stands behind a minus, where its gain would read as a loss', () => {
+    for (const { Des, Des_UP_1, Des_UP_2, Des_UP_3 } of pet_tj_skill_info.getAll()) {
+      const lessened = [Des_UP_1, Des_UP_2, Des_UP_3].flatMap((growth, i) => (growth > 0 ? `-{${i}}` : []));
+      const inAllLanguages = Object.values(texts[Des]);
+      expect(inAllLanguages.filter(words => lessened.some(value => words.includes(value)))).toEqual([]);
     }
   });
 });
