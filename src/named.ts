@@ -1,7 +1,6 @@
 /**
- * Classes that are asked for by name: `openScreen('UIGold', …)`, `node.getComponent('Box')`. Managers call screens this way, since
- * they import none.
- * Only the compiler reads this file, and it complains about every name that is missing here.
+ * Classes that are asked for by name: `openScreen('UIGold', …)`, `node.getComponent('Box')`. Managers call screens this way,
+ * since they import none. Only the compiler reads this file, and it complains about every name that is missing here.
  */
 declare module '#engine/Node' {
   interface NamedComponents {

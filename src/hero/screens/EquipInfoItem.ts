@@ -24,11 +24,11 @@ export class EquipInfoItem extends Component.links({
   change: ButtonExt,
   putOn: Node,
 }) {
-  private data: Equipment | null = null;
+  private piece!: Equipment;
   private popup!: UIEquipInfoPopup;
 
   UpdateItem(item: Equipment, popup: UIEquipInfoPopup): void {
-    this.data = item;
+    this.piece = item;
     this.popup = popup;
     this.head.show(item, RoleEquipDataManager.getInstance().HasEquip(item));
     this.equipProperty.SetData(item);
@@ -47,21 +47,22 @@ export class EquipInfoItem extends Component.links({
   }
 
   onClickResolve(): void {
-    if (!decomposeEquips([this.data!])) return;
+    if (!decomposeEquips([this.piece])) return;
     vell.audio.playEffect(`${Const.Audios}gain`);
     this.popup.Hide();
   }
 
   onClickChange(): void {
+    const { piece } = this;
     const store = RoleEquipDataManager.getInstance();
-    if (!store.CanEquipPutOn(this.data!)) {
+    if (!store.CanEquipPutOn(piece)) {
       tell('EquipInfoItem_n_4');
       return;
     }
-    const before = store.GetEquipByType(this.data!.equipData!.equipType);
-    store.SetEquipApparel(this.data!);
+    const before = store.GetEquipByType(piece.equipData.equipType);
+    store.SetEquipApparel(piece);
     this.popup.Hide();
     // What was spent on the old piece is missing until it is broken down.
-    if (before && before.equipData!.equipEnhanceLevel > 0) tell('UIEquipInfoInformation_1');
+    if (before && before.equipData.equipEnhanceLevel > 0) tell('UIEquipInfoInformation_1');
   }
 }

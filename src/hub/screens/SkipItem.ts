@@ -2,7 +2,7 @@ import { BattleManager } from '#battle/BattleManager';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIID } from '#frame/screens/UIID';
+import { openedScreen } from '#frame/screens/openScreen';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GoToContent } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
@@ -44,7 +44,7 @@ export class SkipItem extends Component.links({ icon: Sprite, skipName: Label, g
   }
 
   Hide(): void {
-    for (const popup of BEFORE) vell.gui.get(UIID[popup])?.getComponent(popup).Hide();
+    for (const popup of BEFORE) openedScreen(popup)?.Hide();
     this.uiSkip.Hide();
   }
 }

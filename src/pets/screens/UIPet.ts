@@ -171,7 +171,7 @@ export class UIPet extends GameComponent.links({
     const now = this.abilities;
     if (now.skills > skills) {
       const { skillId } = this.pet.petInDetailData.petSkillList[skills];
-      vell.gui.toast(FormatTool.FormatString(text('UIPet_t_4'), text(pet_tj_skill_info.get(skillId)!.Name)));
+      vell.gui.toast(FormatTool.FormatString(text('UIPet_t_4'), text(pet_tj_skill_info.row(skillId).Name)));
       awaken(this.petSkillGroup[skills].node, this.burst);
     }
     if (now.passives > passives) {

@@ -1,5 +1,6 @@
 import { FunctionType } from '#frame/types/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocked';
 import { giveFirstPet, takePreviewGifts } from '#hub/unlockGifts';
 import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
@@ -8,7 +9,7 @@ import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager'
 export function readTheNews(): void {
   const unlocks = LevelAdvanceNoticeDataManager.getInstance();
   while (unlocks.refreshUnlockFunctionHints()) {
-    if (unlocks.isUnlockFunction(FunctionType.Pet)) giveFirstPet(() => {});
+    if (isUnlocked(FunctionType.Pet)) giveFirstPet(() => {});
   }
   RoleTaoistMagicDataManager.getInstance().RefreshTaoistMagicActivationByPass();
   while (RoleSkinDataManager.getInstance().RefreshSkinAcquired());
