@@ -46,10 +46,11 @@ export function takeFromBag<Card extends Component>(
 ): Step[] {
   let cell: AwardItem;
   const choose = () => {
-    const items = guide.screen(UIRoleEquip).equipItemList.filter(({ info }) => info);
-    const fitting = wishes.map(fits => items.find(({ info }) => fits(info!))).find(found => found);
-    if (!fitting) return guide.skip(2);
-    cell = fitting;
+    const { grid } = guide.screen(UIRoleEquip).bag;
+    const item = wishes.map(fits => grid.items.find(fits)).find(found => found);
+    if (!item) return guide.skip(2);
+    grid.reveal(item);
+    cell = grid.cells.find(({ info }) => info === item)!;
     guide.pointAt(cell);
   };
   return [

@@ -70,10 +70,16 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
       piece(EquipType.Glove, 20, { worn: true });
       // The finest one is no better than what he wears.
       for (const [worth, quality] of [[10], [10, 3], [40, 2]]) piece(EquipType.Glove, worth, { quality });
+      // It lies below all that can be seen, and something else on top would do him good, too.
+      for (let i = 0; i < 20; i++) piece(EquipType.Glove, 10, { quality: 3 });
+      piece(EquipType.Ring, 1, { quality: 4 });
     },
     learned: () => [
       gear().Data.haveEquipList.map(({ quality, equipData }) => [quality, equipData.equipEnhanceLevel]),
-      [[2, 1]],
+      [
+        [2, 1],
+        [4, 0],
+      ],
     ],
   },
   UIPropPopup_1: { learned: () => [magic().GetAllPutOnTaoistMagic(), [1]] },

@@ -13,6 +13,8 @@ const GAPS = [8, 8, 10] as const;
 export class BagGrid extends ScrollList {
   /** Cells in a row. */
   columns = 5;
+  /** What lies in the bag. */
+  items: readonly GameItemData[] = [];
 
   /** Shows items in their order, and empty places up to at least `places`. */
   show<Cell extends AwardItem, Item extends GameItemData>(
@@ -21,10 +23,17 @@ export class BagGrid extends ScrollList {
     draw: DrawCell<Cell, Item>,
   ): void {
     const { columns } = this;
+    this.items = items;
     const lines = Array.from({ length: Math.ceil(Math.max(items.length, places) / columns) }, (_, i) =>
       items.slice(i * columns, (i + 1) * columns),
     );
     this.setDataList(lines, SCROLL_VERTICAL, GAPS, draw);
+  }
+
+  /** Scrolls no farther than it takes to see an item. */
+  reveal(item: GameItemData, seconds = 0): void {
+    const place = this.items.indexOf(item);
+    if (place >= 0) this.bringIntoView(Math.floor(place / this.columns), seconds);
   }
 
   /** The cells that stand there now, from the first row on. */

@@ -121,11 +121,10 @@ export class HeroBag extends GameComponent.links({
   /** The best quality lies on top, but what makes the hero stronger may lie farther down. */
   private showBetter(pieces: readonly Equipment[]): void {
     const before = this.better;
-    this.better = pieces.find(piece => store().IsBetter(piece)) ?? null;
-    if (!this.better || this.better === before) return;
-    const row = Math.floor(pieces.indexOf(this.better) / this.grid.columns);
+    const better = pieces.find(piece => store().IsBetter(piece)) ?? null;
+    this.better = better;
     // A bag that has just been opened finds its height first.
-    this.scheduleOnce(() => this.grid.bringIntoView(row, before ? 0.3 : 0));
+    if (better && better !== before) this.scheduleOnce(() => this.grid.reveal(better, before ? 0.3 : 0));
   }
 
   private showWeapons(): void {
