@@ -17,7 +17,7 @@ export const demonLevel = {
     80: 5300,
     97: 7300,
     133: 12000,
-    254: 280000,
+    254: 305000,
   }),
   attack: compound({
     1: 50,
@@ -30,7 +30,7 @@ export const demonLevel = {
     80: 1080,
     97: 1320,
     133: 1550,
-    254: 42000,
+    254: 46000,
   }),
   defence: compound({ 1: 3, 5: 15, 12: 35, 45: 110, 80: 300, 133: 900, 254: 3500 }),
   /** No hit does less than this, however good the armour: about a fortieth of the hero's hit points. */
@@ -99,8 +99,8 @@ export const abyss = {
  */
 export const tower = {
   level: steady({ 1: 55, 14: 254 }),
-  attack: compound({ 1: 5.5, 3: 12, 6: 47, 9: 49, 11: 44, 14: 200 }),
-  hitPoints: compound({ 1: 3, 3: 9.6, 6: 52, 9: 92, 11: 98, 14: 1320 }),
+  attack: compound({ 1: 5.5, 3: 12, 6: 47, 9: 49, 11: 44, 14: 183 }),
+  hitPoints: compound({ 1: 3, 3: 9.6, 6: 52, 9: 92, 11: 98, 14: 1210 }),
   defence: compound({ 1: 3.4, 3: 5.8, 6: 11.5, 9: 23.5, 11: 27, 14: 210 }),
   /** Shares of those that each fall adds. */
   anger: { attack: 0.1, hitPoints: 0.25, defence: 0.025 },
