@@ -5,6 +5,7 @@ import type { BuffProcessor } from '#battle/effects/BuffProcessor';
 import type { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
 import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { BossHpItem } from '#battle/enemies/BossHpItem';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { Level } from '#battle/levels/Level';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Engine } from '#engine/Engine';
@@ -44,6 +45,8 @@ import { UIBattleSkillItem } from './UIBattleSkillItem';
 
 /** Energy with which the player can cast what the tutorial gave him. */
 const FIRST_CAST = 4;
+/** So near a demon is hit for certain. */
+const THROW = 400;
 /** Seconds that energy flies from somewhere in the battle to its counter. */
 const FLIGHT = 1.25;
 /** Until the doors stand open. */
@@ -143,6 +146,18 @@ export class UIBattle
     const hasCome = this.hand.advance(dt);
     if (hasCome) this.energyChanged(energy, true);
     this.showHand();
+    if (this.isLessonDue) this.teachSpells();
+  }
+
+  /** The player has got enough energy for his first spell. */
+  private isLessonDue = false;
+
+  /** He learns to cast it when there is somebody to be hit. */
+  private teachSpells(): void {
+    const hero = BattleManager.instance.level?.heroRole;
+    if (!hero || !EnemyManager.instance.getClosestEnemy(hero.node.worldPosition, THROW)) return;
+    this.isLessonDue = false;
+    goOnHere(GuideType.UIPropPopup_1);
   }
 
   updateEnergy(amount: number, burst = false): void {
@@ -184,7 +199,7 @@ export class UIBattle
     const { energy } = this.hand;
     if (Math.floor(energy) === Math.floor(before)) return;
     if (burst) this.energyRow.burst(energy);
-    if (energy >= FIRST_CAST) goOnHere(GuideType.UIPropPopup_1);
+    this.isLessonDue = energy >= FIRST_CAST;
   }
 
   private showHand(): void {
