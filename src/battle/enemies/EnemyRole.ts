@@ -36,8 +36,11 @@ const SIGHT = 1200;
 const DESCENT = 100;
 /** How far it steps back from somebody who stands on its feet. */
 const STEP_BACK = 20;
-/** Seconds in which a dead one fades, and how high above it its box appears. */
-const FADE = 0.5;
+/** Seconds in which a dead one falls, and in which it fades then; and how much faster than drawn it has to fall for that. */
+const FALL = 0.3;
+const FADE = 0.2;
+const HASTE = 1.6;
+/** How high above it its box appears. */
 const BOX_HEIGHT = 100;
 
 /**
@@ -324,6 +327,7 @@ export class EnemyRole extends EnemyAttack {
     if (this.enemyType === EnemyType.boss && !level.onBossDie(this)) return;
     this.standStill();
     this.anim.recover();
+    this.anim.setAnimSpeed('die', HASTE);
     this.switchState(EnemyStateType.die);
     this.collider.enabled = false;
     this.died?.();
@@ -339,7 +343,7 @@ export class EnemyRole extends EnemyAttack {
     if (!isBoss) return;
     vell.audio.playEffect(`${Const.Audios}bossFall`);
     feelBlow(true);
-    driver.SlowMotion(0.4, 0.3);
+    driver.SlowMotion(0.7, 0.3);
     const { x, y } = this.node.worldPosition;
     driver.spawnBox({ x, y: y + BOX_HEIGHT });
   }
@@ -353,9 +357,10 @@ export class EnemyRole extends EnemyAttack {
     this.forgetModifiers();
   }
 
-  /** Fades, and is gone. */
+  /** Falls, fades, and is gone. */
   DieAnim(): void {
     tween(this.node)
+      .delay(FALL)
       .to(FADE, { opacity: 0 })
       .call(() => this.recycle())
       .start();
