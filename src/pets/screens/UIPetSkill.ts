@@ -50,6 +50,8 @@ export class UIPetSkill extends Component.links({
 
   override start(): void {
     this.bg.onClick(() => this.Hide());
+    // A tap on it would open what is open already.
+    this.petSkillItem.bg.interactable = false;
     this.levelUp.onClick(() => this.OnClickLevelUp());
     this.reset.onClick(() => this.OnClickReset());
   }

@@ -77,6 +77,8 @@ export class UIPropProperty extends Component.links({
 
   override start(): void {
     this.bg.onClick(() => this.Hide());
+    // A tap on it would open what is open already.
+    this.propItem.bgBtn!.interactable = false;
     this.levelUp.onClick(() => this.onClickLevelUp());
     this.advance.onClick(() => this.onClickAdvance());
     this.equip.onClick(() => this.onClickEquip());

@@ -53,6 +53,8 @@ export class UISkinSkill extends Component.links({
   override start(): void {
     const refresh = () => this.UpdateItem(this.cell);
     this.bg.onClick(() => vell.gui.remove(UIID.UISkinSkill));
+    // A tap on it would open what is open already.
+    this.roleSkinSkillItem.bg.interactable = false;
     this.levelUp.onClick(() => {
       if (!levelUpPartnerSkill(this.cell.skinSkillData, refresh)) return;
       vell.audio.playEffect(`${Const.Audios}skill`);
