@@ -343,7 +343,7 @@ export class EnemyRole extends EnemyAttack {
     if (!isBoss) return;
     vell.audio.playEffect(`${Const.Audios}bossFall`);
     feelBlow(true);
-    driver.SlowMotion(0.7, 0.3);
+    driver.SlowMotion(0.4, 0.3);
     const { x, y } = this.node.worldPosition;
     driver.spawnBox({ x, y: y + BOX_HEIGHT });
   }
