@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
-import { tween } from '#engine/time/Tweens';
+import { type Tween, tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
@@ -13,8 +14,11 @@ import type { SpellCard } from './SpellHand';
 const PAPER = `${Const.Texture_Game_Battle}zd_bg_6`;
 const GREY_PAPER = `${Const.Texture_Game_Battle}zd_bg_5`;
 
-/** A card that can't be paid lies so much lower. */
+/** A card that can't be paid lies so much lower, one that is being dealt deeper still. */
 const LOWER = 16;
+const DEALT = 260;
+/** How far a card that has been played flies up. */
+const RISE = 190;
 
 /** A card with a spell. It is covered as far as its energy is still missing, and glows when it can be cast. */
 export class UIBattleSkillItem extends Component.links({
@@ -26,13 +30,17 @@ export class UIBattleSkillItem extends Component.links({
   cd: Sprite,
   useEffect: Node,
   btn: ButtonExt,
+  /** What is left of a card that has been played. */
+  played: Node,
+  playedIcon: Sprite,
 }) {
   /** What a tap does, see `UIBattle`. */
   cast: () => boolean = () => false;
 
   private card?: SpellCard | null;
   private wait = Number.NaN;
-  private isReady = false;
+  private isReady: boolean | null = null;
+  private slide: Tween<Node> | null = null;
 
   override onLoad(): void {
     this.btn.onClick(() => this.OnClick());
@@ -40,7 +48,25 @@ export class UIBattleSkillItem extends Component.links({
 
   /** Tutorials tap it, too. */
   OnClick(): void {
-    this.cast();
+    if (this.cast()) this.play();
+  }
+
+  /** The card flies up and burns away, and the next one comes from below. */
+  private play(): void {
+    const { played, bg } = this;
+    this.playedIcon.picture = this.icon.picture;
+    Engine.running.tweens.stop(played);
+    Object.assign(played, { active: true, y: 0, scale: 1, opacity: 255 });
+    tween(played)
+      .to(0.12, { y: RISE * 0.7, scaleX: 1.12, scaleY: 1.12 }, { easing: 'quadOut' })
+      .to(0.2, { y: RISE, scaleX: 0.5, scaleY: 1.3, opacity: 0 })
+      .call(() => {
+        played.active = false;
+      })
+      .start();
+    this.slide?.stop();
+    bg.y = -DEALT;
+    this.isReady = null;
   }
 
   /** Without a card the place stays empty. `wait` is the part of its energy that is still missing. */
@@ -54,8 +80,10 @@ export class UIBattleSkillItem extends Component.links({
     this.bgSprite.picture = isReady ? PAPER : GREY_PAPER;
     if (isReady === this.isReady) return;
     this.isReady = isReady;
-    tween(this.bg)
-      .to(0.15, { y: isReady ? 0 : -LOWER }, { easing: 'quadOut' })
+    this.slide?.stop();
+    const isDealt = this.bg.y < -LOWER;
+    this.slide = tween(this.bg)
+      .to(isDealt ? 0.3 : 0.15, { y: isReady ? 0 : -LOWER }, { easing: isDealt ? 'backOut' : 'quadOut' })
       .start();
   }
 

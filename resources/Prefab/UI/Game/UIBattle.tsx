@@ -136,6 +136,11 @@ const Card = ({ x }: { x: number }) => (
       <Sprite picture={`${kit}drop_full`} size={[58, 70]} x={-76} y={104} />
       <Words link="count" fontSize={30} x={-76} y={98} />
     </ButtonExt>
+    <node link="played" active={false}>
+      <Sprite picture="Texture/Game/Battle/zd_bg_6" size={[214, 276]} tint={0xffc23c} opacity={140} />
+      <Sprite picture="Texture/Game/Battle/zd_bg_6" size={[188, 246]} />
+      <Sprite link="playedIcon" size={[140, 140]} y={30} />
+    </node>
   </node>
 );
 
