@@ -32,8 +32,8 @@ export default () => (
     <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={330} tint={0xffd98a} with={Turning} />
     <Puppet link="anim" skeleton="spine/Effect/fanfare" y={330} />
     <Sprite picture={`${kit}medallion`} size={[230, 234]} y={330} />
-    <Words text="Lv" fontSize={34} y={386} />
-    <Words link="level" look="headline" fontSize={104} y={322} room={190} />
+    <Words text="Lv" fontSize={34} y={396} />
+    <Words link="level" look="headline" fontSize={92} y={314} room={190} />
     <node opacity={0} y={-110} with={[Glide, { opacity: 255, seconds: 0.2, after: 0.3 }]}>
       <Board size={[690, 640]}>
         <Words k="UIRoleLevelUp_3" fontSize={31} y={266} room={560} />
