@@ -1,6 +1,7 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
+import { LanguageSprite } from '#frame/language/LanguageSprite';
 import { Film } from '#frame/widgets/Film';
 import { Glide } from '#frame/widgets/Glide';
 import { Shot } from '#frame/widgets/Shot';
@@ -77,14 +78,22 @@ export const StartFilm = (props: NodeProps) => (
       <Scenery picture="map1_1/sky" size={[1200, 1334]} />
       <Sprite picture={`${art}parade`} anchor={[0, 0]} x={420} y={-190} with={[Glide, { right: -1500, seconds: 8 }]} />
       <Sprite picture={`${art}wall`} size={[1000, 520]} y={-407} />
+      <node x={-120}>
+        <Sprite picture={`${art}jar`} y={-560} scale={0.66} />
+        <Sprite
+          picture={`${art}peeper`}
+          y={-302}
+          scale={[0.85, 0.7]}
+          with={[Glide, { up: 40, scale: 0.85, seconds: 0.4, after: 1.2, easing: 'backOut' }]}
+        />
+      </node>
     </Scene>
 
     <Scene seconds={4.5}>
-      <Sprite
-        picture={`${art}doorstep`}
-        size={whole}
-        with={[Glide, { scale: 1.25, up: 90, right: -70, seconds: 5.5 }]}
-      />
+      <node with={[Glide, { scale: 1.25, up: 90, right: -70, seconds: 5.5 }]}>
+        <Sprite picture={`${art}doorstep`} size={whole} />
+        <Sprite y={-23} angle={-3} with={[LanguageSprite, { dataID: 'Film/slip' }]} />
+      </node>
     </Scene>
 
     {[1, -1].map(side => (

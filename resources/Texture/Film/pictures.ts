@@ -1,5 +1,6 @@
 import type { Picture, Pictures } from '#drawing/Picture';
 import { clip, fill, glow, ink, line, linear, type Material, oval, paint, place } from '#drawing/paint';
+import { slip } from '#drawing/slip';
 import { text } from '#drawing/text';
 
 /** The film before the first game: how the night began. Whole pictures are 1000 x 1334, for every window. */
@@ -211,6 +212,56 @@ const wall = (): Picture => ({
     paint('M-20,20H1020V44H-20Z', ['#5b6fc0', '#38478f', '#232a63'], { outline: 5, size: 0.5 }),
 });
 
+/** The small Taoist from behind, on his toes, with both hands on the wall. He stands on 0. */
+const peeper = (): Picture => ({
+  width: 400,
+  height: 560,
+  box: [-200, -540, 400, 560],
+  svg:
+    [-34, 34]
+      .map(x =>
+        paint(`M${x - 20},-70V-18C${x - 26},12 ${x + 26},12 ${x + 20},-18V-70Z`, 'bone', { outline: 5, size: 0.5 }),
+      )
+      .join('') +
+    [-1, 1]
+      .map(
+        side =>
+          paint(
+            `M${side * 50},-238C${side * 100},-262 ${side * 118},-300 ${side * 122},-336L${side * 172},-330C${side * 176},-262 ${side * 130},-196 ${side * 66},-176Z`,
+            'saffron',
+            { outline: 5 },
+          ) +
+          oval(side * 147, -346, 25, 23, ink) +
+          oval(side * 147, -346, 20, 18, '#fbd0a6'),
+      )
+      .join('') +
+    paint('M-62,-256C-84,-170 -104,-110 -118,-46C-60,-26 60,-26 118,-46C104,-110 84,-170 62,-256Z', 'saffron', {
+      outline: 5,
+    }) +
+    paint('M-92,-152C-40,-138 40,-138 92,-152L98,-122C40,-106 -40,-106 -98,-122Z', 'red', { outline: 4, size: 0.5 }) +
+    [-1, 1].map(side => oval(side * 108, -326, 22, 26, ink) + oval(side * 108, -326, 17, 21, '#fbd0a6')).join('') +
+    paint(
+      'M0,-450C74,-450 112,-396 110,-332C108,-270 66,-234 0,-234C-66,-234 -108,-270 -110,-332C-112,-396 -74,-450 0,-450Z',
+      'hair',
+      { outline: 5 },
+    ) +
+    paint(
+      'M-26,-448C20,-452 46,-410 40,-340C36,-280 62,-230 30,-176C0,-204 -26,-260 -22,-330C-20,-380 -40,-420 -26,-448Z',
+      'hair',
+      {
+        outline: 4,
+      },
+    ) +
+    place(0, -474, -8, 1, paint('M-84,-7H84V7H-84Z', 'jade', { outline: 4, size: 0.4 })) +
+    paint(
+      'M0,-516C30,-516 42,-496 40,-474C38,-450 22,-440 0,-440C-22,-440 -38,-450 -40,-474C-42,-496 -30,-516 0,-516Z',
+      'hair',
+      {
+        outline: 5,
+      },
+    ),
+});
+
 const sandal = (of: Material) =>
   paint('M-20,-52C-26,-10 -24,40 0,48C24,40 26,-10 20,-52C10,-66 -10,-66 -20,-52Z', of, { outline: 5, size: 0.5 }) +
   line('M0,-34L-16,2M0,-34L16,2', 8, ink) +
@@ -238,17 +289,6 @@ const doorstep = () =>
         )
         .join('') +
       glow(500, 380, 420, '#ff9a3c', 0.45) +
-      place(
-        500,
-        690,
-        3,
-        1,
-        paint('M-62,-110H62V110H-62Z', 'paper', { outline: 5 }) +
-          ['早', '饭', '回']
-            .map((word, i) => text(word, 0, -42 + i * 62, { font: 'brush', size: 54, colour: '#3a1a2c', outline: 0 }))
-            .join('') +
-          oval(0, -98, 8, 8, '#d93a33'),
-      ) +
       paint('M-20,930H1020V1000H-20Z', ['#8f93d0', '#5b5f9f', '#30346e'], { outline: 5, shade: [0, -16] }) +
       paint('M-20,1000H1020V1360H-20Z', ['#54549a', '#3b3b7c', '#17123a'], { outline: 5, deep: true }) +
       pair(280, 1.25, ['#8f93d0', '#5b5f9f', '#30346e']) +
@@ -274,4 +314,16 @@ const rope = (): Picture => ({
   svg: line('M-10,10Q550,190 1110,10', 5, '#1d1a48'),
 });
 
-export default { rope, hall, jar, raindrop, lady, umbrella, parade, wall, doorstep } satisfies Pictures;
+export default {
+  rope,
+  hall,
+  jar,
+  raindrop,
+  lady,
+  umbrella,
+  parade,
+  wall,
+  peeper,
+  doorstep,
+  slip: () => slip(['早', '饭', '回'], 54),
+} satisfies Pictures;
