@@ -6,6 +6,10 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import type { SpellHand } from './SpellHand';
 
+/** The colours of the number, and of one that is not enough. */
+export const PLENTY = '#b9fff0';
+const SHORT = '#ff7a66';
+
 /** The energy for spells: a number, a drop for each whole one, and the next drops filling up. */
 export class EnergyRow extends Component.links({
   energyCount: Label,
@@ -33,6 +37,20 @@ export class EnergyRow extends Component.links({
     drop.scale = 1.5;
     tween(drop)
       .to(0.3, { scale: { x: 1, y: 1 } }, { easing: 'backOut' })
+      .start();
+  }
+  /** A card that needs more has been touched: the number says so. */
+  refuse(): void {
+    const { energyCount } = this;
+    const { node } = energyCount;
+    Engine.running.tweens.stop(node);
+    node.scale = 1.6;
+    energyCount.color = SHORT;
+    tween(node)
+      .to(0.4, { scale: { x: 1, y: 1 } }, { easing: 'backOut' })
+      .call(() => {
+        energyCount.color = PLENTY;
+      })
       .start();
   }
 }

@@ -95,10 +95,14 @@ export class SpellHand {
 
   // ---- cards -------------------------------------------------------------------------------------------------------
 
+  canPay(place: number): boolean {
+    return this.energy >= (this.cards[place]?.cost ?? 0);
+  }
+
   /** Lets the hero cast the spell of a card, pays for it, and draws another one in its place. */
   cast(place: number, hero: Caster): boolean {
     const card = this.cards[place];
-    if (!card || this.energy < card.cost || !hero.useSkill(card.spell)) return false;
+    if (!card || !this.canPay(place) || !hero.useSkill(card.spell)) return false;
     this.pay(card.cost);
     this.cards[place] = this.draw();
     return true;

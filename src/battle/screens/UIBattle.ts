@@ -182,6 +182,7 @@ export class UIBattle
   /** A tap on a card; answers whether its spell was cast. */
   useSkill(place: number): boolean {
     const hero = BattleManager.instance.level?.heroRole;
+    if (!this.hand.canPay(place)) this.energyRow.refuse();
     return !!hero && this.hand.cast(place, hero);
   }
 

@@ -1,7 +1,7 @@
 import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { FightingItem } from '#battle/FightingItem';
 import { CoreButton } from '#battle/screens/CoreButton';
-import { EnergyRow } from '#battle/screens/EnergyRow';
+import { EnergyRow, PLENTY } from '#battle/screens/EnergyRow';
 import { HpItem } from '#battle/screens/HpItem';
 import { LevelProgress } from '#battle/screens/LevelProgress';
 import { LevelTitle } from '#battle/screens/LevelTitle';
@@ -146,7 +146,7 @@ const Card = ({ x }: { x: number }) => (
 
 const Energy = () => (
   <node link="energyRow" y={290} with={EnergyRow}>
-    <Words link="energyCount" fontSize={42} color="#b9fff0" x={-222} room={60} />
+    <Words link="energyCount" fontSize={42} color={PLENTY} x={-222} room={60} />
     {Array.from({ length: 10 }, (_, i) => (
       <Sprite link="energyLimitList" picture={`${kit}drop_empty`} size={[32, 40]} x={-176 + i * 40}>
         <Sprite
