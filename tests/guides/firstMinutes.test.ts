@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { BattleManager } from '#battle/BattleManager';
+import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { GameLevel } from '#battle/levels/GameLevel';
 import { UIBattle } from '#battle/screens/UIBattle';
 import { UIID } from '#frame/screens/UIID';
@@ -88,6 +89,8 @@ test.each([1, 2, 3])(
     expect(running()).toBe('UIPropPopup_1');
     expect(await follow(game)).toHaveLength(4);
     expect(screen(UIBattle).hand.energy).toBeLessThan(4);
+    const { x, y } = driver.level!.heroRole!.node.worldPosition;
+    expect(EnemyManager.instance.getClosestEnemy({ x, y }, 500), 'whom the first spell flies at').not.toBeNull();
     expect((game.engine.now - begin) / 60_000, 'minutes').toBeLessThan(5);
 
     await castUntilDecided(game);

@@ -6,6 +6,8 @@ import type { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
 import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { BossHpItem } from '#battle/enemies/BossHpItem';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
+import type { EnemyRole } from '#battle/enemies/EnemyRole';
+import { EnemyType } from '#battle/enemies/enemyKinds';
 import type { Level } from '#battle/levels/Level';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Engine } from '#engine/Engine';
@@ -45,8 +47,9 @@ import { UIBattleSkillItem } from './UIBattleSkillItem';
 
 /** Energy with which the player can cast what the tutorial gave him. */
 const FIRST_CAST = 4;
-/** So near a demon is hit for certain. */
-const THROW = 400;
+/** Demons between these distances are hit for certain, and don't fall by the sword before. */
+const BLADE = 150;
+const THROW = 450;
 /** Seconds that energy flies from somewhere in the battle to its counter. */
 const FLIGHT = 1.25;
 /** Until the doors stand open. */
@@ -154,8 +157,12 @@ export class UIBattle
 
   /** He learns to cast it when there is somebody to be hit. */
   private teachSpells(): void {
-    const hero = BattleManager.instance.level?.heroRole;
-    if (!hero || !EnemyManager.instance.getClosestEnemy(hero.node.worldPosition, THROW)) return;
+    const place = BattleManager.instance.level?.heroRole?.node.worldPosition;
+    if (!place) return;
+    const demons = EnemyManager.instance;
+    const isTarget = (demon: EnemyRole) =>
+      demon.enemyType === EnemyType.boss || demons.computeDistanceToTarget(place, demon) > BLADE;
+    if (!demons.getEnemiesInRange(place, THROW).some(isTarget)) return;
     this.isLessonDue = false;
     goOnHere(GuideType.UIPropPopup_1);
   }
@@ -200,7 +207,7 @@ export class UIBattle
     const { energy } = this.hand;
     if (Math.floor(energy) === Math.floor(before)) return;
     if (burst) this.energyRow.burst(energy);
-    this.isLessonDue = energy >= FIRST_CAST;
+    this.isLessonDue = energy >= FIRST_CAST && GuideManager.running === GuideType.UIPropPopup_1;
   }
 
   private showHand(): void {
