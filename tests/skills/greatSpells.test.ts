@@ -89,7 +89,7 @@ describe('spells of the later levels', () => {
     const told = vi.fn();
     vell.message.on(GameEvent.Event_EnergyChargeEfficiencyChange, told, hero);
     cast();
-    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.4 });
+    expect(hero.battleProperty).toMatchObject({ chargeEfficiency: 0.7, block: 0.9 });
     await game.run(2);
     expect(hero.node.x).toBeGreaterThan(target.node.x);
     cast();

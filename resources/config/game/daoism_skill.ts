@@ -98,10 +98,10 @@ const effects: Record<number, ParameterText[][]> = {
   ],
   // Three Thousand Thunderbolt Movements
   11: [
-    ['60%', '20%'],
+    ['60%', '78%'],
     ['7', '5%'],
     ['25%', '', '', oscillation],
-    ['70%', '30%'],
+    ['70%', '80%'],
     ['8', '10%'],
     ['5%', '20%'],
     ['15%', '1'],
