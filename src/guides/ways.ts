@@ -45,19 +45,19 @@ export function takeFromBag<Card extends Component>(
   ...wishes: ((item: GameItemData) => boolean)[]
 ): Step[] {
   let cell: AwardItem;
+  const take: Step[] = [
+    () => guide.waitFor(() => cell.showInfo(), idOf(card)),
+    () => guide.after(0.25, () => guide.pointAt(button(guide.screen(card)))),
+  ];
   const choose = () => {
     const { grid } = guide.screen(UIRoleEquip).bag;
     const item = wishes.map(fits => grid.items.find(fits)).find(found => found);
-    if (!item) return guide.skip(2);
+    if (!item) return guide.skip(take.length);
     grid.reveal(item);
     cell = grid.cells.find(({ info }) => info === item)!;
     guide.pointAt(cell);
   };
-  return [
-    () => guide.after(UNPACKED, choose),
-    () => guide.waitFor(() => cell.showInfo(), idOf(card)),
-    () => guide.after(0.25, () => guide.pointAt(button(guide.screen(card)))),
-  ];
+  return [() => guide.after(UNPACKED, choose), ...take];
 }
 
 /** To the talent tower; the words about it stand above its lowest storeys. */

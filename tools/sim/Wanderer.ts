@@ -26,7 +26,10 @@ export interface Fight extends Outcome {
   level: number;
 }
 
-/** A plain one wears, learns and strengthens, and leaves chests, shops and videos alone; a careless one looks at what he has only after a defeat. */
+/**
+ * A plain one wears, learns and strengthens, and leaves chests, shops and videos alone; a careless one looks at what he has only
+ * after a defeat.
+ */
 export type Style = 'keen' | 'plain' | 'careless';
 
 /** Somebody who really fights his way through the campaign, and grows by what he finds there and does in between. */
