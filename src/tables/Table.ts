@@ -37,7 +37,7 @@ export function Table<Columns extends object, Key extends number | string = numb
     }
 
     /** All rows: numeric keys first, ascending, then the others as they stand in the file. One list, shared by everybody. */
-    static getAll<T>(this: new (id: Key, data: Columns) => T): T[] {
+    static getAll<T>(this: new (id: Key, data: Columns) => T): readonly T[] {
       return cacheOf(this).list;
     }
   }

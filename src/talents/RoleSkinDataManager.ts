@@ -63,6 +63,11 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     return this.Data.haveSkinList.find(partner => partner.id === Number(id)) ?? null;
   }
 
+  /** All partners, in the order in which they join. */
+  get inOrder(): skin_info[] {
+    return skin_info.getAll().toSorted((a, b) => a.Lock_sx - b.Lock_sx);
+  }
+
   IsAllSkinAcquired(): boolean {
     return skin_info.getAll().every(row => this.GetSkinById(row.ID));
   }
@@ -78,8 +83,7 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
   /** Everybody whose time has come joins; answers whether somebody did. */
   RefreshSkinAcquired(): boolean {
     let hasJoined = false;
-    // A copy: whoever hears of a new partner may sort the list.
-    for (const { ID, LockType, Param1 } of [...skin_info.getAll()]) {
+    for (const { ID, LockType, Param1 } of this.inOrder) {
       const progress = PROGRESS[LockType as SkinUnlockCondition];
       if (!progress || this.GetSkinById(ID) || progress() < StringExtension.ToFloat(Param1)) continue;
       GameItemManager.instance.AddGameItem(GameItemManager.instance.SkinToSkinFragment(ID, true), true);
@@ -97,10 +101,9 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     if (isNew || !this.GetSkinById(this.Data.usedSkinId)) this.SetUsedSkin(1);
   }
 
-  /** Who joins next; null when all have. From then on everybody finds the partners in the order in which they join. */
+  /** Who joins next; null when all have. */
   GetNextUnlockSkin(): skin_info | null {
-    const inOrder = skin_info.getAll().sort((a, b) => a.Lock_sx - b.Lock_sx);
-    return inOrder.find(row => !this.GetSkinById(row.ID)) ?? null;
+    return this.inOrder.find(row => !this.GetSkinById(row.ID)) ?? null;
   }
 
   // ---- who goes into battle ----------------------------------------------------------------------------------------

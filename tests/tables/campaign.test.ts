@@ -95,7 +95,7 @@ describe('demons', () => {
 
 describe('loot', () => {
   /** The rows that decide about a piece of a tier. */
-  const tierOf = (rows: { Phase: number; LV: number }[], Phase: number, LV: number) =>
+  const tierOf = (rows: readonly { Phase: number; LV: number }[], Phase: number, LV: number) =>
     rows.find(row => row.Phase >= Phase && row.LV >= LV);
 
   test('is always of a quality that its tier has', () => {

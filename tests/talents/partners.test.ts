@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { Node } from '#engine/Node';
+import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
 import { SDKManager } from '#frame/platform/SDKManager';
 import type { Partner } from '#frame/types/GameItemData';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -48,6 +49,8 @@ it('the first partner is there from the start, the others join one after the oth
   giveProp(FRAGMENT, 100);
   while (starUpPartner(partner(1)));
   expect(names()).toEqual([1, 2, 6, 7]);
+  VIPPrivilegeDataManager.getInstance().Data.vipLevel = 8;
+  expect([partners().RefreshSkinAcquired(), names()]).toEqual([true, [1, 2, 6, 7, 8, 4]]);
 });
 
 describe('a partner', () => {

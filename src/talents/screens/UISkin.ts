@@ -131,7 +131,7 @@ export class UISkin extends GameComponent.links({
     const { haveSkinList, usedSkinId } = partners.Data;
     const rank = ({ id }: Partner) => (id === usedSkinId ? Number.POSITIVE_INFINITY : skin_info.row(id).Type);
     haveSkinList.sort((a, b) => (rank(a) === rank(b) ? 0 : rank(b) - rank(a)));
-    const others = skin_info.getAll().filter(({ ID }) => !partners.GetSkinById(ID));
+    const others = partners.inOrder.filter(({ ID }) => !partners.GetSkinById(ID));
     fillRows(
       this.itemGroup,
       [...haveSkinList, ...others.map(({ ID }) => GameItemManager.instance.SkinToSkinFragment(ID, false))],
