@@ -62,6 +62,7 @@ export abstract class EnemySkillBase {
     return this.executeSkill();
   }
 
+  /** Answers whether the demon is busy with it now. Then it does nothing else until the skill calls `onSkillEnd()`. */
   protected abstract executeSkill(): boolean;
 
   startCD(): void {
