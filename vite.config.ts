@@ -10,7 +10,8 @@ export default defineConfig({
   // Found only when a module asks for them, they would make the page load anew.
   optimizeDeps: { include: ['d3-ease', 'fflate', 'pixi.js', 'pixi.js/unsafe-eval', 'sat'] },
   build: {
-    target: 'es2023',
+    // Safari before 16.4 knows no static blocks.
+    target: ['es2023', 'safari16'],
     reportCompressedSize: false,
     // All screens come in one file, behind the first picture.
     chunkSizeWarningLimit: 4000,
