@@ -34,7 +34,7 @@ const game: Game = new Game({
   measure,
   textInput: new PageTextInput(display, fonts),
   store,
-  host: new PageHost(canvas, fonts, store.ready, () => game.save()),
+  host: new PageHost(canvas, fonts, store, () => game.save()),
   speakers: new PageSpeakers(),
   now: Date.now,
   seed: Date.now(),

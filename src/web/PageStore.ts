@@ -7,6 +7,8 @@ import { SecondCopy } from './SecondCopy';
 const PREFIX = 'cinnabar-night/';
 /** Where the page that was opened last leaves its mark. */
 const LATEST = 'cinnabar-night-page';
+/** Where it stands that the browser was asked to keep them. */
+const ASKED = 'cinnabar-night-asked';
 
 /**
  * The player's records in the browser. A write that finds no room throws, and all records stay as they were. Only the page
@@ -52,6 +54,16 @@ export class PageStore implements DeviceStore {
 
   clear(): void {
     for (const key of Object.keys(this.storage)) if (key.startsWith(PREFIX)) this.remove(key.slice(PREFIX.length));
+  }
+
+  /**
+   * Browsers throw records away when the disk is full, or when nobody has come for long, unless a page asks them not to. Some of
+   * them pass the question on to the player: he hears it once.
+   */
+  askToStay(): void {
+    if (this.storage.getItem(ASKED)) return;
+    navigator.storage?.persist().catch(() => {});
+    this.storage.setItem(ASKED, 'yes');
   }
 
   private takeOver(): void {

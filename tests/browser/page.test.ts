@@ -138,6 +138,18 @@ test('what the browser had not yet brought to the disk when it was shut by force
   ).toEqual(['2', null]);
 });
 
+test('the browser is asked to keep the records after the first victory, and once only', async () => {
+  const asked = await game.inPage(({ services: { host } }) => {
+    let times = 0;
+    navigator.storage.persist = async () => ++times > 1;
+    return ['level_enter_1', 'level_progress_1_3', 'level_complete_1', 'level_complete_2'].map(eventId => {
+      host.send('appsFlyerEvent', JSON.stringify({ eventId }));
+      return times;
+    });
+  });
+  expect(asked).toEqual([0, 0, 1, 1]);
+});
+
 test('a graphics card that forgets everything is told again, also while the pictures are still on their way', async () => {
   const names = ['plain', 'full'];
   const before = await colours(names);

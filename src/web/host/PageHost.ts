@@ -2,6 +2,7 @@ import type { HostAnswer, HostBridge, HostRequest } from '#frame/platform/HostBr
 import { vell } from '#frame/vell';
 import type { Fonts } from '#web/letters/Fonts';
 import { newId } from '#web/newId';
+import type { PageStore } from '#web/PageStore';
 import { deviceLanguage } from './deviceLanguage';
 import { ShadowPlay } from './ShadowPlay';
 
@@ -16,8 +17,7 @@ export class PageHost implements HostBridge {
   constructor(
     private readonly canvas: HTMLCanvasElement,
     private readonly fonts: Fonts,
-    /** When the player's records are there. */
-    private readonly ready: Promise<unknown>,
+    private readonly store: PageStore,
     private readonly save: () => void,
   ) {}
 
@@ -27,9 +27,11 @@ export class PageHost implements HostBridge {
 
   send(request: HostRequest, payload: string): void {
     // No device answers within the call that asks.
-    if (request === 'login') this.ready.then(() => this.receive('LoginSuccess', openid()));
+    if (request === 'login') this.store.ready.then(() => this.receive('LoginSuccess', openid()));
     else if (request === 'showAd') setTimeout(() => this.play());
     else console.info(request, payload);
+    // From the first victory on there is something to lose.
+    if (payload.includes('level_complete_')) this.store.askToStay();
   }
 
   restart(): void {
