@@ -20,12 +20,16 @@ export function resourcesPlugin() {
 
     /** The page opens when there is something to see. */
     async configureServer(server) {
-      packing = packChanges();
-      await packing;
+      let shown = JSON.stringify((await packChanges()).manifest);
       const packAgain = async () => {
-        const before = JSON.stringify((await packing).manifest);
-        packing = packChanges();
-        if (JSON.stringify((await packing).manifest) !== before) server.ws.send({ type: 'full-reload' });
+        try {
+          const packed = JSON.stringify((await packChanges()).manifest);
+          if (packed !== shown) server.ws.send({ type: 'full-reload' });
+          shown = packed;
+        } catch (error) {
+          // A text may be half typed: the next change brings it in order.
+          server.config.logger.error(error.message, { timestamp: true });
+        }
       };
       /** @type {NodeJS.Timeout} */
       let soon;
