@@ -1,4 +1,4 @@
-import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, utimesSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -6,6 +6,7 @@ import { afterAll, beforeAll, describe, expect, it } from 'vitest';
 import { sheetImage } from '#engine/resources/Manifest';
 import { charactersOf } from '#tools/fonts/charactersOf';
 import { convertFont } from '#tools/fonts/convertFont';
+import { Lock } from '#tools/pack/Lock';
 import { Packer, type Report } from '#tools/pack/Packer';
 
 const project = mkdtempSync(path.join(tmpdir(), 'packer-'));
@@ -153,4 +154,15 @@ describe('the packer', () => {
     expect(changed.drawn).toBe(1);
     expect(await colorAt(changed, 'Texture/Icon/main', 4, 4)).toBe('0011');
   }, 30_000);
+
+  it('waits for nobody who was stopped, also when another process has his number by now', async () => {
+    const lock = path.join(project, 'build/cache/lock');
+    writeFileSync(lock, String(process.pid));
+    utimesSync(lock, 0, 0);
+    expect((await pack()).drawn).toBe(0);
+  });
+
+  it('says why it can write nothing', async () => {
+    await expect(Lock.take(path.join(project, 'nowhere/lock'))).rejects.toThrow('no such file');
+  });
 });
