@@ -5,7 +5,7 @@ import { Worker } from 'node:worker_threads';
 /**
  * Calls a function of a module once for each order, as many at a time as the machine has cores, and answers the results in the
  * order of the orders.
- * @param {string} file
+ * @param {string} file Its address: Windows imports no paths.
  * @param {string} name The function, as the module exports it.
  * @param {unknown[]} orders
  * @param {number} worthwhile Orders that make up for the start of another thread: code is slow until it has run for some seconds.

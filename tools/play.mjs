@@ -5,6 +5,7 @@
  */
 import { mkdtempSync, rmSync } from 'node:fs';
 import path from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { build } from 'vite';
 import { root } from './moduleRunner.mjs';
 import { onAllCores } from './onAllCores.mjs';
@@ -34,6 +35,6 @@ await build({
   },
 });
 process.setSourceMapsEnabled(true);
-const file = path.join(folder, 'script.js');
+const file = pathToFileURL(path.join(folder, 'script.js')).href;
 const { default: main } = await import(file);
 await main(args, (name, orders, worthwhile) => onAllCores(file, name, orders, worthwhile));

@@ -1,4 +1,5 @@
 import path from 'node:path';
+import { normalizePath } from 'vite';
 import type { Picture } from '#drawing/Picture';
 import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { drawingFonts } from '#tools/fonts/drawingFonts';
@@ -86,7 +87,7 @@ function densityOf(source: Source, { width, height, density }: Picture): number 
 /** These files and all that they import. */
 function filesBehind(files: string[], { environment }: ModuleRunner): string[] {
   const found = new Set(files);
-  const waiting = files.flatMap(file => [...(environment.moduleGraph.getModulesByFile(file) ?? [])]);
+  const waiting = files.flatMap(file => [...(environment.moduleGraph.getModulesByFile(normalizePath(file)) ?? [])]);
   for (const module of waiting) {
     for (const imported of module.importedModules) {
       if (!imported.file || found.has(imported.file)) continue;
