@@ -17,7 +17,7 @@ export async function findChromium(): Promise<string> {
   if (found) return found;
   if (process.getuid?.() === 0 && existsSync('/etc/debian_version')) await install();
   const now = installed();
-  if (!now) throw new Error('The browser tests need Chromium: install it, or set CHROMIUM to the path of the program.');
+  if (!now) throw new Error('There is no Chromium: install it, or set CHROMIUM to the path of the program.');
   return now;
 }
 
@@ -25,13 +25,13 @@ export async function findChromium(): Promise<string> {
 async function install(): Promise<void> {
   console.log('Installing Chromium for the browser tests …');
   // The list of packages knows no waiting: it refuses whoever comes second.
-  for (let tries = 0; apt('update').status !== 0 && tries < 60; tries++) await setTimeout(2000);
+  for (let tries = 0; /\block\b/.test(apt('update').stderr) && tries < 60; tries++) await setTimeout(2000);
   const { status, stderr } = apt('install', '--yes', '--no-install-recommends', 'chromium');
   if (status !== 0) console.error(stderr);
 }
 
 function apt(...words: string[]) {
-  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
+  const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive', LC_ALL: 'C' };
   return spawnSync('apt-get', ['--option', 'DPkg::Lock::Timeout=600', ...words], {
     env,
     encoding: 'utf8',
