@@ -1,4 +1,4 @@
-import { spawn } from 'node:child_process';
+import { spawn, spawnSync } from 'node:child_process';
 import { once } from 'node:events';
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
@@ -76,6 +76,7 @@ class Actor {
 
 export default async function film([out, ...parts]: string[], modules: ModuleRunner) {
   if (!out || !parts.length) throw new Error(usage);
+  if (spawnSync('ffmpeg', ['-version']).error) throw new Error('Films need ffmpeg: please install it');
   const stage = await Stage.open(modules);
   const actors: Actor[] = [];
   for (const part of parts) actors.push(await cast(stage, part));

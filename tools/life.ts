@@ -6,6 +6,7 @@ import { Life } from './life/Life';
 import { MONEY, type Money } from './life/money';
 import { News } from './life/News';
 import type { OnAllCores } from './sim';
+import { wholeNumbers } from './wholeNumbers';
 
 interface Day {
   growth: Record<string, number>;
@@ -38,10 +39,11 @@ export default async function life(args: string[], onAllCores: OnAllCores): Prom
       save: { type: 'string' },
     },
   });
-  const seeds = Array.from({ length: LIVES }, (_, i) => Number(values.seed) + i);
+  const numbers = wholeNumbers({ days: values.days, seed: values.seed });
+  const seeds = Array.from({ length: LIVES }, (_, i) => numbers.seed + i);
   const plans = [null, ...MONEY].flatMap(despised =>
     seeds.map((seed, i) => ({
-      days: Number(values.days),
+      days: numbers.days,
       seed,
       despised,
       save: despised || i > 0 ? undefined : values.save,

@@ -18,6 +18,7 @@ try {
   await main?.(args, modules);
 } catch (error) {
   console.error(error);
-  process.exitCode = 1;
+  // A browser or a server that is still open would keep it from ending.
+  process.exit(1);
 }
 await modules.close();

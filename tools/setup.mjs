@@ -6,6 +6,12 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, statSync, utimesSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 
+const [major, minor] = process.versions.node.split('.').map(Number);
+if (major < 20 || (major === 20 && minor < 19)) {
+  console.error(`Cinnabar Night needs Node.js 20.19 or later; this is ${process.version}.`);
+  process.exit(1);
+}
+
 const root = fileURLToPath(new URL('..', import.meta.url));
 /** Where npm writes what it has installed. */
 const installed = `${root}node_modules/.package-lock.json`;

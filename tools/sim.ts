@@ -4,6 +4,7 @@ import { spellTable } from './sim/spellTable';
 import { stretchTable } from './sim/stretchTable';
 import { type SpellResult, type SpellTrial, trySpell } from './sim/trySpell';
 import { type Fight, type Style, Wanderer } from './sim/Wanderer';
+import { wholeNumbers } from './wholeNumbers';
 
 export { trySpell };
 
@@ -45,8 +46,8 @@ export default async function sim(args: string[], onAllCores: OnAllCores): Promi
       seed: { type: 'string', default: '1' },
     },
   });
-  const [heroes, last, camp, runs] = [values.heroes, values.levels, values.camp, values.runs].map(Number);
-  const seeds = Array.from({ length: heroes }, (_, i) => Number(values.seed) + i);
+  const { heroes, levels: last, camp, runs, seed } = wholeNumbers(values);
+  const seeds = Array.from({ length: heroes }, (_, i) => seed + i);
   const journeys = [
     ...seeds.map(seed => ({ seed, style: 'keen' as const, last, camp })),
     ...(['plain', 'careless'] as const).flatMap(style =>
