@@ -10,17 +10,19 @@ import { Sprite } from '#engine/visuals/Sprite';
 const green = '#30a060';
 const blue = '#3060c0';
 const box = [100, 100] as const;
-/** Effects whose pictures lie on a sheet each: with them, more sheets are seen than the graphics card has places to spare. */
-const effects = [
-  ...['poison', 'dizziness', 'weaken', 'muddy', 'slowDownEffect', 'immobilize', 'smoke', 'smoke2'],
-  ...['prohibitionTreatment', 'bluntness', 'rendArmor', 'buff_1', 'coma', 'burning', 'rage', 'web'],
+/** Pictures on a sheet each: with them, more sheets are seen than the graphics card has places to spare. */
+const pictures = [
+  ...['AdvanceNotice/tgyg_bg_3', 'Air/drop', 'BG/night/halo', 'BG/night/moon', 'Film/rope', 'PropIcon/icon_prop_dj_31'],
+  ...['GemCompound/GemIcon/gdbs_icon_6', 'PetSkillIcon/icon_pet_skill_help_2', 'RoleEquip/AttachQuickIcon/fl_icon_28'],
+  ...['RoleEquip/EquipContrast/zbdb_icon_1', 'RoleEquip/GrowUp/djcz_icon_1', 'RoleGeniusIcon/icon_genius_28'],
+  ...['ShoppingMall/sold_out', 'TownTower/ytsd_icon_1', 'TownTower/zyt_zi_1', 'VIPPrivilege/viptc_zi_2'],
 ];
 
 /** Places whose colours and touches a test knows beforehand. */
 export default () => (
   <node size={[750, 1334]}>
-    {effects.map((effect, i) => (
-      <Sprite picture={`spine/Effect/Battle/${effect}/animation_1`} x={40 * i - 300} y={620} size={[30, 30]} />
+    {pictures.map((picture, i) => (
+      <Sprite picture={`Texture/${picture}`} x={40 * i - 300} y={620} size={[30, 30]} />
     ))}
     <Plain name="plain" color={green} size={box} x={-300} y={500} />
     <Plain name="grey" color={green} size={box} x={-180} y={500} grey />

@@ -63,7 +63,11 @@ export class PageStore implements DeviceStore {
   askToStay(): void {
     if (this.storage.getItem(ASKED)) return;
     navigator.storage?.persist().catch(() => {});
-    this.storage.setItem(ASKED, 'yes');
+    try {
+      this.storage.setItem(ASKED, 'yes');
+    } catch {
+      // Where the disk is full, the next victory asks again.
+    }
   }
 
   private takeOver(): void {

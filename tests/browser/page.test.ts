@@ -42,6 +42,7 @@ test('colours, grey, opacity, order, mirrors, masks and bars look as the tree sa
     cut: night,
     empty: night,
   });
+  expect(game.complaints).toEqual([]);
 });
 
 test('fingers press, the wheel turns, words are typed, and another window shape moves nothing out of reach', async () => {
