@@ -25,11 +25,11 @@ export default {
 
   // what the spells do
   daoism_21: ['掷出火符，造成{0}伤害。地上起火{3}秒，每{1}秒造成{2}伤害。', '擲出火符，造成{0}傷害。地上起火{3}秒，每{1}秒造成{2}傷害。', 'Throws a talisman: {0} damage. Then the ground burns for {3} s, {2} every {1} s.'],
-  daoism_22: ['召来{1}把飞剑，每把造成{0}伤害，还能再穿{2}个妖怪。', '召來{1}把飛劍，每把造成{0}傷害，還能再穿{2}個妖怪。', '{1} swords circle, then fly. Each deals {0} damage and passes through {2} more.'],
+  daoism_22: ['召来{1}把飞剑，每把造成{0}伤害，还能再穿{2}个妖怪。', '召來{1}把飛劍，每把造成{0}傷害，還能再穿{2}個妖怪。', '{1} swords circle, then fly. Each deals {0} damage and flies on into {2} more demon.'],
   daoism_23: ['{1}只巨拳接连打出，每拳造成{0}伤害，把妖怪推开。', '{1}隻巨拳接連打出，每拳造成{0}傷害，把妖怪推開。', '{1} giant fists, one after the other: {0} damage each, and a shove.'],
   daoism_24: ['每秒恢复{0}生命，共{1}次。不苦。', '每秒恢復{0}生命，共{1}次。不苦。', 'Heals {0} of your full HP, {1} times, a second apart. Not bitter.'],
   daoism_25: ['披上护盾，替你挡下生命上限{0}的伤害。', '披上護盾，替你擋下生命上限{0}的傷害。', 'A shield that takes damage worth {0} of your full HP.'],
-  daoism_26: ['纸替身陪你{3}秒，挨下一记超过生命{1}的重击，走时让你恢复{5}次已损生命的{4}。', '紙替身陪你{3}秒，挨下一記超過生命{1}的重擊，走時讓你恢復{5}次已損生命的{4}。', 'For {3} s a paper double takes one blow of {1} HP or more. When it goes, you heal {4} of your lost HP {5} times.'],
+  daoism_26: ['纸替身陪你{3}秒，挨下一记达到生命{1}的重击，走时让你恢复已损生命的{4}，共{5}次。', '紙替身陪你{3}秒，挨下一記達到生命{1}的重擊，走時讓你恢復已損生命的{4}，共{5}次。', 'For {3} s a paper double takes one blow of {1} HP or more. When it goes, you heal {4} of your lost HP {5} times.'],
   daoism_27: ['推出寒浪，造成{0}伤害。尽头立起冰墙{3}秒，有你{2}的生命，替你挨打。', '推出寒浪，造成{0}傷害。盡頭立起冰牆{3}秒，有你{2}的生命，替你挨打。', 'A cold wave: {0} damage. Where it ends, an ice wall with {2} of your HP takes hits for {3} s.'],
   daoism_28: ['青藤抽打两下，每下{0}伤害，落地生根{4}秒：每秒{2}伤害，每{1}秒{6}一次。', '青藤抽打兩下，每下{0}傷害，落地生根{4}秒：每秒{2}傷害，每{1}秒{6}一次。', 'A vine lashes twice for {0} each and takes root for {4} s: {2} a second, {6} every {1} s.'],
   daoism_29: ['{1}座山落在妖怪头上，山脚先着地。每座造成{0}伤害，{4}几率{5}。', '{1}座山落在妖怪頭上，山腳先著地。每座造成{0}傷害，{4}機率{5}。', '{1} mountains land on demons, foot first: {0} damage each, {4} chance of {5}.'],

@@ -10,7 +10,7 @@ export default {
   daoism_skill_7: ['所有{3}每次多造成攻击{0}的伤害（解锁后永久生效）', '所有{3}每次多造成攻擊{0}的傷害（解鎖後永久生效）', 'All {3} deals an extra {0} of your Attack each time (Unlocked and Permanently Effective)'],
 
   // Spirit Sword Technique
-  daoism_skill_8: ['每把飞剑还能再穿{0}个妖怪。', '每把飛劍還能再穿{0}個妖怪。', 'Each sword passes through {0} more.'],
+  daoism_skill_8: ['每把飞剑能再穿的妖怪增加到{0}个。', '每把飛劍能再穿的妖怪增加到{0}個。', 'Each sword flies on into {0} more demons, not just 1.'],
   daoism_skill_9: ['飞剑命中有{0}几率附加{3}。', '飛劍命中有{0}機率附加{3}。', 'Each hit has a {0} chance of {3}.'],
   daoism_skill_10: ['飞剑增加到{0}把。', '飛劍增加到{0}把。', 'Now {0} swords.'],
   daoism_skill_11: ['命中有{0}几率再分出{1}把剑，造成{2}伤害。', '命中有{0}機率再分出{1}把劍，造成{2}傷害。', 'Each hit has a {0} chance to split off {1} sword for {2} damage.'],
@@ -46,7 +46,7 @@ export default {
   daoism_skill_35: ['受到的伤害-{0}（解锁后永久生效）', '受到的傷害-{0}（解鎖後永久生效）', 'Damage taken -{0} (Unlocked and Permanently Effective)'],
 
   // Substitution Technique
-  daoism_skill_36: ['重过{0}生命的一击，替身就肯挨。', '重過{0}生命的一擊，替身就肯挨。', 'The double now takes any blow above {0} of your HP.'],
+  daoism_skill_36: ['达到生命{0}的一击，替身就肯挨。', '達到生命{0}的一擊，替身就肯挨。', 'The double now takes any blow of {0} HP or more.'],
   daoism_skill_37: ['替身离开时，你得到生命上限{0}的护盾，最多{1}。', '替身離開時，你得到生命上限{0}的護盾，最多{1}。', 'When the double leaves, you get a shield of {0} of full HP, up to {1}.'],
   daoism_skill_38: ['替身术消耗的能量降低到{0}点', '替身術消耗的能量降低到{0}點', 'The energy consumed by the Substitution Technique is reduced to {0} points '],
   daoism_skill_39: ['替身挨打后爆炸，附近的妖怪{3}。', '替身挨打後爆炸，附近的妖怪{3}。', 'A struck double explodes: {3} for demons nearby.'],
@@ -113,7 +113,7 @@ export default {
   daoism_skill_86: ['{3}的几率提高到{0}。', '{3}的機率提高到{0}。', 'The chance of {3} rises to {0}.'],
   daoism_skill_87: ['从第二道雷起，{0}几率附加{3}。', '從第二道雷起，{0}機率附加{3}。', 'From the second bolt on, {0} chance of {3}.'],
   daoism_skill_88: ['增加到{0}道雷。', '增加到{0}道雷。', 'Now {0} bolts.'],
-  daoism_skill_89: ['后一道雷比前一道多{0}伤害，最多多出{1}。', '後一道雷比前一道多{0}傷害，最多多出{1}。', 'Each bolt deals {0} more than the last, up to {1} more.'],
+  daoism_skill_89: ['每道雷比前一道多造成攻击{0}的伤害。', '每道雷比前一道多造成攻擊{0}的傷害。', 'Each bolt deals {0} of your Attack more than the last.'],
   daoism_skill_90: ['{2}的妖怪有{0}几率直接{3}。', '{2}的妖怪有{0}機率直接{3}。', '{2} has a {0} chance to become {3}.'],
   daoism_skill_91: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
 

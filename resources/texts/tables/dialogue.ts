@@ -163,7 +163,7 @@ export default {
   dialogue_120: ['有人吗？……没有。', '有人嗎？……沒有。', 'Anyone there? ...No.'],
   dialogue_121: ['下来呀……我是说，别。', '下來呀……我是說，別。', "Come down... I mean, don't."],
   dialogue_122: ['宝贝很多……很多……几个。', '寶貝很多……很多……幾個。', 'Much treasure... much... some.'],
-  dialogue_123: ['你是谁？……你才是谁。', '你是誰？……你才是誰。', 'Who are you? ...Who are you, more like.'],
+  dialogue_123: ['你是谁？……你才是谁。', '你是誰？……你才是誰。', 'Who are you? ...No, who are you?'],
   dialogue_124: ['小心台阶……台阶……没了。', '小心臺階……臺階……沒了。', 'Mind the steps... steps... none.'],
 
   // Old Spade, in the camp

@@ -34,7 +34,7 @@ export default {
   skin_skill_30: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}；命中有{3}几率{5}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}；命中有{3}機率{5}。', 'With a {4}: {0} chance of a {6} at {2} strength, {3} chance of {5} per melee hit.'],
   skin_skill_31: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}，并有{3}几率{5}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}，並有{3}機率{5}。', 'With an {4}: {0} chance of a {6} at {2} strength, which has a {3} chance of {5}.'],
   skin_skill_32: ['装备{4}时，近战攻击有{0}几率变成{6}，威力为{2}。', '裝備{4}時，近戰攻擊有{0}機率變成{6}，威力為{2}。', 'With a {4}, melee attacks have a {0} chance of a {6} at {2} strength.'],
-  skin_skill_33: ['装备{4}时，攻击后{0}几率再摇一声，多穿{1}个妖怪，后者受{2}伤害。', '裝備{4}時，攻擊後{0}機率再搖一聲，多穿{1}個妖怪，後者受{2}傷害。', 'With a {4}: {0} chance of another ring after an attack. It passes through {1} more, for {2}.'],
+  skin_skill_33: ['装备{4}时，攻击后{0}几率再摇一声，多穿{1}个妖怪，后者受{2}伤害。', '裝備{4}時，攻擊後{0}機率再搖一聲，多穿{1}個妖怪，後者受{2}傷害。', 'With a {4}: {0} chance of another ring after an attack. It also hits {1} more demon for {2} damage.'],
   skin_skill_34: ['装备{4}时，攻击后{0}几率再掷一颗，还可能弹向别的妖怪，造成{2}伤害。', '裝備{4}時，攻擊後{0}機率再擲一顆，還可能彈向別的妖怪，造成{2}傷害。', 'With a {4}: {0} chance of another throw after an attack. It may bounce on for {2} damage.'],
   skin_skill_35: ['施放{4}后，{0}几率得到{1}点{5}。两次之间隔{2}秒。', '施放{4}後，{0}機率得到{1}點{5}。兩次之間隔{2}秒。', 'After a {4}, {0} chance of {1} {5}. Once every {2} s at most.'],
 
