@@ -206,6 +206,8 @@ test('texts break between words and between characters, or become smaller', () =
   expect(lines()).toEqual(['打不过？', '再打一次。']);
   label.text = '师姐最会做饭';
   expect(lines(), 'no letter alone').toEqual(['师姐最会', '做饭']);
+  label.text = 'Sleeps 12 s more';
+  expect(lines(), 'a number keeps its unit').toEqual(['Sleeps', '12 s more']);
   label.text = 'Lost? Then again.';
   expect(lines()).toEqual(['Lost?', 'Then', 'again.']);
   label.shrink = true;
@@ -216,4 +218,6 @@ test('texts break between words and between characters, or become smaller', () =
   expect(label.node.width).toBeCloseTo(100);
   label.text = 'Lost, too.';
   expect(lines(), 'slightly smaller ones can still be read').toHaveLength(1);
+  label.text = 'Earth-shattering';
+  expect(lines(), 'a long name parts at its hyphen').toEqual(['Earth-', 'shattering']);
 });
