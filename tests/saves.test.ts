@@ -11,8 +11,13 @@ import { startUp } from '#startup/startUp';
  */
 const saves = import.meta.glob<Record<string, string>>('./saves/*.json', { eager: true, import: 'default' });
 
-/** Pages that show what lies in the lists of a record: gear, pets, spells, partners and talents. */
-const PAGES = [UIID.UIRoleEquip, UIID.UIPet, UIID.UIPropPopup, UIID.UISkin, UIID.UIRoleGenius];
+/** Pages that show what lies in the lists of a record: gear, pets, spells, partners, talents and battles in the tower. */
+const PAGES = [
+  ...[UIID.UIRoleEquip, UIID.UIPet, UIID.UIPropPopup, UIID.UISkin, UIID.UIRoleGenius],
+  UIID.UITownTowerMain,
+];
+/** What no player should read: values that are missing, and keys in place of their texts. */
+const NO_WORDS = /NaN|undefined|null|\w_\d/;
 
 /** Demons of the endless levels take the strength of the table's last row, which is told. */
 const BEYOND_THE_TABLE = /^基础敌人信息信息未找到/;
@@ -31,7 +36,7 @@ test.each(Object.entries(saves))(
       const words = game.texts(vell.gui.get(page)!);
       expect(words.length, UIID[page]).toBeGreaterThan(10);
       expect(
-        words.filter(word => /NaN|undefined|null/.test(word)),
+        words.filter(word => NO_WORDS.test(word)),
         UIID[page],
       ).toEqual([]);
       vell.gui.remove(page);

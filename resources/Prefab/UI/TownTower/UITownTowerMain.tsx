@@ -40,8 +40,8 @@ const Record = ({ link, ...props }: NodeProps) => (
   <node {...props} link={link} with={TowerRankingItem}>
     <Sprite link="rankingSprite" size={[36, 36]} x={-150} />
     <Words link="ranking" fontSize={23} x={-150} />
-    <Words link="rankingName" fontSize={20} align="left" x={-128} room={198} />
-    <Words link="rankingBattle" fontSize={22} align="right" x={160} room={78} />
+    <Words link="rankingName" fontSize={20} align="left" x={-128} room={208} oneLine />
+    <Words link="rankingBattle" fontSize={22} align="right" x={168} room={78} />
   </node>
 );
 
