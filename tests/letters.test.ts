@@ -76,13 +76,13 @@ test('all English words can be read, whatever a month has filled the screens wit
       const size = lines[0].fontSize * Math.hypot(c, d);
       return size < SMALLEST - 0.01 ? [`${text}: ${size.toFixed(1)}`] : [];
     });
-  expect(tiny(), 'the hub').toEqual([]);
+  const chinese = () => seen().flatMap(({ text }) => (/\p{Script=Han}/u.test(text) ? [text] : []));
+  expect([tiny(), covering(seen()), chinese()], 'the hub').toEqual([[], [], []]);
   for (const screen of SCREENS) {
     vell.gui.open(screen);
     await game.run(0.5);
     expect(game.texts(vell.gui.get(screen)!).length, UIID[screen]).toBeGreaterThan(5);
-    expect(tiny(), UIID[screen]).toEqual([]);
-    expect(covering(seen()), UIID[screen]).toEqual([]);
+    expect([tiny(), covering(seen()), chinese()], UIID[screen]).toEqual([[], [], []]);
     vell.gui.remove(screen);
   }
 }, 120_000);

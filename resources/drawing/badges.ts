@@ -9,7 +9,7 @@ import { headline, type Language, text } from './text';
 const names: Record<Language, readonly string[]> = {
   zh: ['普通', '优秀', '精良', '史诗', '传说', '神话', '梦幻', '炫彩'],
   zh_tw: ['普通', '優秀', '精良', '史詩', '傳說', '神話', '夢幻', '炫彩'],
-  en: ['Normal', 'Excellent', 'Excellent', 'Epic', 'Legend', 'Myth', 'Dreamy', 'Colorful'],
+  en: ['Normal', 'Good', 'Excellent', 'Epic', 'Legend', 'Myth', 'Dreamy', 'Colorful'],
 };
 
 /** The name of a quality on a ribbon of its colour. */

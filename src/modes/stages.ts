@@ -1,4 +1,6 @@
+import { text } from '#frame/language/text';
 import { ChasmParam } from '#frame/types/ChasmParam';
+import { FormatTool } from '#frame/util/FormatTool';
 import { type AbyssColumns, gk_level_jade_info } from '#tables/gk_level_jade_info';
 
 /** The stages of the abyss: relics of five layers each. Behind those of the table come endless ones, which grow out of it. */
@@ -42,7 +44,7 @@ function endless(relic: number, layer: number): ChasmParam {
     ...{ Giftprop, GiftType, GiftCount, Levelprop_1, LevelCount_1 },
     ...grown,
     Name_1: relic,
-    Name: `${relic}号遗迹`,
+    Name: FormatTool.FormatString(text('gk_level_jade_endless'), relic),
     Fight: last.Fight * (1 + steps * pattern.Fight_UP),
     LevelType_1: Levelprop_1 && (relic % 2 === 0 ? WEAPON_TOKEN : SPELL_TOKEN),
   });

@@ -150,6 +150,12 @@ describe('numbers over fighters', () => {
     expect(show(value, FlotageType.CritFont, '-')).toEqual(texts);
   });
 
+  it('count in thousands, millions and billions in English', async () => {
+    await game.until(new Promise<boolean>(done => game.services.language.setLanguage('en', done)));
+    const texts = [12_345, 1.5e6, 2e9].map(value => show(value, FlotageType.AttackFont, '-'));
+    expect(texts).toEqual([['-12.3K'], ['-1.5M'], ['-2B']]);
+  });
+
   it('a dodge is a word, whatever the value', () => {
     expect(show(7, FlotageType.DodgeFont, '')).toEqual(['UIArtFlutterItem_1']);
   });

@@ -22,6 +22,7 @@ interface Wishes {
   date?: string;
   /** What the device holds already. */
   device?: Map<string, string>;
+  language?: 'zh' | 'zh_tw' | 'en';
   /** Design tables by name; the real ones stand in `realTables`. */
   tables?: Record<string, JsonTable>;
   /** The fractions that chance gives out, over and over. */
@@ -54,6 +55,7 @@ class RecordingBus extends MessageBus {
 /** A running game without screens, for the rules: it remembers what it was asked to show, and its clock moves when told. */
 export function startHeadless({
   date = '2024-05-01 10:00',
+  language = 'en',
   device = new Map(),
   tables = {},
   chance = [0.5],
@@ -108,9 +110,9 @@ export function startHeadless({
     ledger: { ...spanning.ledger, campaignLevel: () => 1, videoWatched: () => void seen.videosWatched++ },
     storage: new StorageManager(storeIn(device), null),
     language: {
-      current: 'en',
+      current: language,
       languages: ['zh', 'zh_tw', 'en'],
-      getLangByID: key => (tables.Language?.[key]?.en as string) ?? key,
+      getLangByID: key => (tables.Language?.[key]?.[language] as string) ?? key,
       hasText: key => key in (tables.Language ?? {}),
       pathOf: stem => `${stem}_en`,
       setLanguage() {},

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import Language from '#config/game/Language';
 import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
@@ -10,9 +11,7 @@ import { startHeadless } from './headless';
 const at = (date: string) => new Date(date).getTime();
 
 beforeEach(() => {
-  const units = { FloatExtension_1: 'Q', FloatExtension_2: 'T', FloatExtension_3: 'B', FloatExtension_4: 'W' };
-  const Language = Object.fromEntries(Object.entries(units).map(([key, en]) => [key, { en }]));
-  startHeadless({ tables: { Language: { ...Language, FloatExtension_7: { en: 'Three' } } } });
+  startHeadless({ tables: { Language } });
 });
 
 describe('numbers as the player reads them', () => {
@@ -26,14 +25,21 @@ describe('numbers as the player reads them', () => {
     ['200.0%', () => FloatExtension.ToDirectConversionPercentage(2)],
     // In binary 11 x 0.0075 lies just below the half.
     ['8.3%', () => FloatExtension.ToDirectConversionPercentage(11 * 0.0075)],
-    ['9999', () => FloatExtension.ToFiveNum(9999)],
-    ['1.50W', () => FloatExtension.ToFiveNum(15_000)],
-    ['1.2B', () => FloatExtension.ToFiveNum(123_456_789, 1)],
-    ['1.00Q', () => FloatExtension.ToFiveNum(1e16)],
     ['0', () => FloatExtension.ToFiveNum(Number.NaN)],
     ['Three', () => FloatExtension.ToChineseNum(3)],
     ['11', () => FloatExtension.ToChineseNum(11)],
   ])('%s', (expected, text) => expect(text()).toBe(expected));
+
+  it.each([
+    ['zh', ['9999', '1.00万', '100.00万', '115.00万', '1.50亿', '20.00亿', '3.00兆', '1.00京', '1.2亿']],
+    ['zh_tw', ['9999', '1.00萬', '100.00萬', '115.00萬', '1.50億', '20.00億', '3.00兆', '1.00京', '1.2億']],
+    ['en', ['9999', '10K', '999K', '1.15M', '150M', '2B', '3T', '10Q', '123M']],
+  ] as const)('large ones in %s', (language, texts) => {
+    startHeadless({ language, tables: { Language } });
+    const numbers = [9999, 10_000, 999_999, 1.15e6, 1.5e8, 2e9, 3e12, 1e16];
+    const shown = numbers.map(number => FloatExtension.ToFiveNum(number));
+    expect([...shown, FloatExtension.ToFiveNum(123_456_789, 1)]).toEqual(texts);
+  });
 
   it.each([
     ['50%', 0.5],
@@ -83,6 +89,14 @@ describe('the calendar', () => {
     [0, true, TimeSeparator.Chinese, '0秒'],
   ])('%d ms, short %s: %s', (time, short, separator, text) => {
     expect(TimeUtil.getSecondToFormat(time, short, separator)).toBe(text);
+  });
+
+  it.each([
+    ['zh', ['1天02时', '4时57分', '0秒']],
+    ['en', ['1d02h', '4h57m', '0s']],
+  ] as const)('counts down in the words of %s', (language, texts) => {
+    startHeadless({ language });
+    expect([span(1, 2, 3, 4), span(0, 4, 57, 9), 0].map(TimeUtil.countdown)).toEqual(texts);
   });
 });
 

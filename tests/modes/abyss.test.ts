@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import Language from '#config/game/Language';
 import { SDKManager } from '#frame/platform/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
@@ -30,10 +31,11 @@ describe('a stage', () => {
   });
 
   it('of an endless relic grows out of the last one, layer by layer', () => {
+    startHeadless({ tables: { ...tables, Language } });
     const last = row(75);
     const pattern = row(78);
     const stage = abyss().GetAbyssInfo(17, 3);
-    expect([stage.ID, stage.Name, stage.Name_2]).toEqual([83, '17号遗迹', pattern.Name_2]);
+    expect([stage.ID, stage.Name, stage.Name_2]).toEqual([83, 'Relic No. 17', pattern.Name_2]);
     expect(stage.Fight).toBeCloseTo(last.Fight * (1 + 8 * pattern.Fight_UP));
     expect([stage.HP2, stage.Defense3]).toEqual([last.HP2 + 8 * pattern.HP2, last.DEF3 + 8 * pattern.DEF3]);
     const chests = [16, 17].map(relic => abyss().GetAbyssInfo(relic, 5));

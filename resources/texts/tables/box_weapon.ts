@@ -1,6 +1,6 @@
 /** Online chests. Uncle Chest knows them all by name. */
 export default {
-  box_weapon_1: ['铜宝箱', '銅寶箱', 'Bronze Treasure Chest'],
+  box_weapon_1: ['铜宝箱', '銅寶箱', 'Copper Treasure Chest'],
   box_weapon_2: ['银宝箱', '銀寶箱', 'Silver Treasure Chest'],
   box_weapon_3: ['金宝箱', '金寶箱', 'Golden Treasure Chest'],
   box_weapon_4: ['华丽宝箱', '華麗寶箱', 'Magnificent Treasure Chest '],

@@ -115,7 +115,7 @@ export default {
   daoism_skill_88: ['增加到{0}道雷。', '增加到{0}道雷。', 'Now {0} bolts.'],
   daoism_skill_89: ['每道雷比前一道多造成攻击{0}的伤害。', '每道雷比前一道多造成攻擊{0}的傷害。', 'Each bolt deals {0} of your Attack more than the last.'],
   daoism_skill_90: ['{2}的妖怪有{0}几率直接{3}。', '{2}的妖怪有{0}機率直接{3}。', '{2} has a {0} chance to become {3}.'],
-  daoism_skill_91: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
+  daoism_skill_91: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', 'Spell Damage +{0} (Unlocked and Permanently Effective)'],
 
   // Earth-shattering
   daoism_skill_92: ['裂地伤害提高到{0}。', '裂地傷害提高到{0}。', 'The split deals {0} damage.'],
@@ -124,7 +124,7 @@ export default {
   daoism_skill_95: ['泥潭每{0}秒有{1}几率附加{3}。', '泥潭每{0}秒有{1}機率附加{3}。', 'The quagmire has a {1} chance of {3} every {0} s.'],
   daoism_skill_96: ['天崩地裂消耗的能量降低到{0}点', '天崩地裂消耗的能量降低到{0}點', 'The energy consumed by the Earth-shattering skill is reduced to {0} '],
   daoism_skill_97: ['泥潭里的妖怪攻速-{0}，防御-{1}。', '泥潭裡的妖怪攻速-{0}，防禦-{1}。', 'In the quagmire: attack speed -{0}, Defense -{1}.'],
-  daoism_skill_98: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
+  daoism_skill_98: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', 'Spell Damage +{0} (Unlocked and Permanently Effective)'],
 
   // Divine Dragon's Breath
   daoism_skill_99: ['每口龙息伤害提高到{0}。', '每口龍息傷害提高到{0}。', 'The breath deals {0} each time.'],
@@ -133,5 +133,5 @@ export default {
   daoism_skill_102: ['每口龙息有{0}几率附加{3}。', '每口龍息有{0}機率附加{3}。', 'The breath has a {0} chance of {3} each time.'],
   daoism_skill_103: ['地火持续时间延长到{0}秒。', '地火持續時間延長到{0}秒。', 'The ground fire lasts {0} s.'],
   daoism_skill_104: ['地火的{2}有{1}几率变成{3}。', '地火的{2}有{1}機率變成{3}。', 'Its {2} has a {1} chance to turn into {3}.'],
-  daoism_skill_105: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', '+{0} Taoism Skill Damage Increase (Unlocked and Permanently Effective)'],
+  daoism_skill_105: ['道术增伤+{0}（解锁后永久生效）', '道術增傷+{0}（解鎖後永久生效）', 'Spell Damage +{0} (Unlocked and Permanently Effective)'],
 };

@@ -74,7 +74,7 @@ export default {
   genius_67: ['每种武器蓄力的样子都不同。', '每種武器蓄力的樣子都不同。', 'Each weapon charges in its own way.'],
   genius_68: ['（需装备剑或枪）', '（需裝備劍或槍）', '(Needs a sword or a spear)'],
   genius_69: ['（需装备枪或斧头）', '（需裝備槍或斧頭）', '(Needs a spear or an axe)'],
-  genius_70: ['（需装备法珠）', '（需裝備法珠）', '(Needs a Fa Zhu)'],
+  genius_70: ['（需装备法珠）', '（需裝備法珠）', '(Needs an Orb)'],
   genius_71: ['（需装备道铃）', '（需裝備道鈴）', '(Needs a Dao Bell)'],
   genius_72: ['（需装备黄符）', '（需裝備黃符）', '(Needs a Yellow Talisman)'],
   genius_73: ['（需装备斧头）', '（需裝備斧頭）', '(Needs an axe)'],

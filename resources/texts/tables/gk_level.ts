@@ -8,7 +8,7 @@ const levels = Array.from({ length: 250 }, (_, i) => {
 
 const qualities = [
   ['普通', '普通', 'Normal'],
-  ['优秀', '優秀', 'Excellent'],
+  ['优秀', '優秀', 'Good'],
   ['精良', '精良', 'Excellent'],
   ['史诗', '史詩', 'Epic'],
   ['传说', '傳說', 'Legend'],

@@ -20,10 +20,10 @@ export default {
 
   skin_17: ['默认解锁', '預設解鎖', 'Default Unlock'],
   skin_18: ['【登录第{0}天奖励】', '【登入第{0}天獎勵】', '[Reward for logging in on Day {0}]'],
-  skin_19: ['【通过关卡：{0}】', '【通過關卡：{0}】', '[Passed {0} Level]'],
+  skin_19: ['【通过关卡：{0}】', '【通過關卡：{0}】', '[Clear {0}]'],
   skin_20: ['【尊享等级达到{0}】', '【尊享等級達到{0}】', '[VIP level reaches {0}]'],
   skin_21: ['【累计观看{0}次视频】', '【累計觀看{0}次影片】', '[Accumulated viewing of {0} ads]'],
-  skin_22: ['【通过关卡：{0}】', '【通過關卡：{0}】', '[Passed {0} Level]'],
+  skin_22: ['【通过关卡：{0}】', '【通過關卡：{0}】', '[Clear {0}]'],
   skin_23: ['【任意伙伴达到{0}星】', '【任意夥伴達到{0}星】', '[Any partner reaches {0} stars]'],
   skin_24: ['【尊享等级达到{0}】', '【尊享等級達到{0}】', '[VIP level reaches {0}]'],
 };

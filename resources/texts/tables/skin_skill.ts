@@ -45,7 +45,7 @@ export default {
   skin_skill_40: ['装备{4}时，受到的治疗+{0}。', '裝備{4}時，受到的治療+{0}。', 'With a {4}: healing +{0}.'],
   skin_skill_41: ['装备{4}时，土系增伤+{0}。', '裝備{4}時，土系增傷+{0}。', 'With a {4}: Earth Damage +{0}.'],
   skin_skill_42: ['装备{4}时，金系增伤+{0}。', '裝備{4}時，金系增傷+{0}。', 'With a {4}: Metal Damage +{0}.'],
-  skin_skill_43: ['装备法珠时，{4}增伤+{0}。', '裝備法珠時，{4}增傷+{0}。', 'With a Fa Zhu: {4} Damage +{0}.'],
+  skin_skill_43: ['装备法珠时，{4}增伤+{0}。', '裝備法珠時，{4}增傷+{0}。', 'With an Orb: {4} Damage +{0}.'],
 
   skin_skill_44: ['打倒妖怪时，{0}几率捡到{1}至{2}枚{4}。每场最多{3}次。', '打倒妖怪時，{0}機率撿到{1}至{2}枚{4}。每場最多{3}次。', 'Fallen demons have a {0} chance to drop {4} ×{1} to {2}, up to {3} times a battle.'],
   skin_skill_45: ['用法器攻击时，{0}几率飞来{1}道{4}，每道{2}伤害。', '用法器攻擊時，{0}機率飛來{1}道{4}，每道{2}傷害。', 'Artifact attacks have a {0} chance of {4} ×{1}, {2} damage each.'],
@@ -62,7 +62,7 @@ export default {
   skin_skill_54: ['【斧头】', '【斧頭】', '[Axe]'],
   skin_skill_55: ['【黄符】', '【黃符】', '[Yellow Talisman]'],
   skin_skill_56: ['【道铃】', '【道鈴】', '[Dao Bell]'],
-  skin_skill_57: ['【法珠】', '【法珠】', '[Fa Zhu]'],
+  skin_skill_57: ['【法珠】', '【法珠】', '[Orb]'],
   skin_skill_58: ['【道术】', '【道術】', '[Spell]'],
   skin_skill_59: ['【铜钱】', '【銅錢】', '[Copper Coin]'],
   skin_skill_60: ['【火符】', '【火符】', '[Fire Talisman]'],

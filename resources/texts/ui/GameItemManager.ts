@@ -1,7 +1,7 @@
 /** The eight qualities, from plain to rainbow. */
 export default {
   GameItemManager_n_1: ['普通', '普通', 'Normal'],
-  GameItemManager_n_2: ['优秀', '優秀', 'Excellent'],
+  GameItemManager_n_2: ['优秀', '優秀', 'Good'],
   GameItemManager_n_3: ['精良', '精良', 'Excellent'],
   GameItemManager_n_4: ['史诗', '史詩', 'Epic'],
   GameItemManager_n_5: ['传说', '傳說', 'Legend'],

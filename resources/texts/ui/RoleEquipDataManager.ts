@@ -11,5 +11,5 @@ export default {
   RoleEquipDataManager_n_9: ['斧头', '斧頭', 'Axe'],
   RoleEquipDataManager_n_10: ['黄符', '黃符', 'Yellow Talisman'],
   RoleEquipDataManager_n_11: ['道铃', '道鈴', 'Dao Bell'],
-  RoleEquipDataManager_n_12: ['法珠', '法珠', 'Fa Zhu'],
+  RoleEquipDataManager_n_12: ['法珠', '法珠', 'Orb'],
 };

@@ -1,10 +1,10 @@
 /** The abyss: one layer after the other, for one token each. */
 export default {
-  UIChasm_1: ['战力：', '戰力：', 'Strength:'],
+  UIChasm_1: ['战力：', '戰力：', 'Combat Power:'],
   UIChasm_2: ['本层奖励', '本層獎勵', 'Level Rewards'],
   UIChasm_3: ['挑战上层', '挑戰上層', 'Challenge the Upper Level'],
   UIChasm_4: ['挑战', '挑戰', 'Challenge'],
-  UIChasm_5: ['扫荡上层', '掃蕩上層', 'Clear the upper level '],
+  UIChasm_5: ['扫荡上层', '掃蕩上層', 'Sweep the Upper Level'],
   UIChasm_6: ['通关奖励', '通關獎勵', 'Level Clear Reward'],
   UIChasm_7: ['打开宝箱', '打開寶箱', 'Open the treasure chest'],
   UIChasm_8: ['寻宝令', '尋寶令', 'Treasure Hunt Token'],

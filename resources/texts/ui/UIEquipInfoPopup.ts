@@ -3,7 +3,7 @@ export default {
   EquipInfoItem_1: ['评分：', '評分：', 'Rating: '],
   EquipInfoItem_2: ['词条属性', '詞條屬性', 'Affix Attribute'],
   EquipInfoItem_3: ['宝石属性', '寶石屬性', 'Gem Attributes '],
-  EquipInfoItem_4: ['赋灵属性', '賦靈屬性', 'Spiritual Attribute'],
+  EquipInfoItem_4: ['赋灵属性', '賦靈屬性', 'Infusion Attribute'],
   EquipInfoItem_5: ['分解', '分解', 'Decompose'],
   EquipInfoItem_6: ['替换', '替換', 'Replace'],
   EquipInfoItem_7: ['穿戴中', '穿戴中', 'Worn'],

@@ -10,7 +10,7 @@ export default {
   UIOpenMonsterElixir_8: ['经验', '經驗', 'Exp'],
   UIOpenMonsterElixir_9: ['忍痛放弃', '忍痛放棄', 'Regretfully give up'],
   UIOpenMonsterElixir_10: ['立即炼化', '立即煉化', 'Immediately refine'],
-  UIOpenMonsterElixir_n_1: ['今日妖丹掉落上限', '今日妖丹掉落上限', "Today's limit on the number of monster inner pills dropped"],
-  UIOpenMonsterElixir_n_2: ['没有可炼化的妖丹', '沒有可煉化的妖丹', 'There are no demon pills available for refining'],
+  UIOpenMonsterElixir_n_1: ['今日妖丹掉落上限', '今日妖丹掉落上限', "Today's limit on the number of Monster Cores dropped"],
+  UIOpenMonsterElixir_n_2: ['没有可炼化的妖丹', '沒有可煉化的妖丹', 'There are no Monster Cores available for refining'],
   UIOpenMonsterElixir_n_3: ['炼化成功，属性提升已生效', '煉化成功，屬性提升已生效', 'Refining successful, attribute enhancement has taken effect '],
 };

@@ -1,7 +1,7 @@
 /** The spell collection and the page of a single spell. */
 export default {
   UIPropPopup_1: ['道术', '道術', 'Spell'],
-  UIPropPopup_2: ['道术总加成', '道術總加成', 'Total Prop Bonus'],
+  UIPropPopup_2: ['道术总加成', '道術總加成', 'Total Spell Bonus'],
   UIPropPopup_n_1: ['攻击', '攻擊', 'Att'],
   UIPropPopup_n_2: ['防御', '防禦', 'Def'],
   UIPropPopup_n_3: ['生命', '生命', 'HP'],
@@ -10,8 +10,8 @@ export default {
   UIPropProperty_1: ['等级效果', '等級效果', 'Level Effect'],
   UIPropProperty_2: ['特性强化', '特性強化', 'Feature Enhancement'],
   UIPropProperty_3: ['升级', '升級', 'Upgrade'],
-  UIPropProperty_4: ['装备', '裝備', 'Equipment'],
-  UIPropProperty_5: ['进阶', '進階', 'Advanced'],
+  UIPropProperty_4: ['装备', '裝備', 'Equip'],
+  UIPropProperty_5: ['进阶', '進階', 'Advance'],
   UIPropProperty_n_1: ['道术碎片不足，无法升级', '道術碎片不足，無法升級', 'Insufficient Spell Fragments, unable to upgrade'],
   UIPropProperty_n_2: ['道术升级成功', '道術升級成功', 'Spell Upgrade Successful'],
   UIPropProperty_n_3: ['道术已装备', '道術已裝備', 'Spell has been equipped'],

@@ -1,7 +1,7 @@
 /** The mall: its goods, its two boxes and their odds. */
 export default {
   UIShoppingMall_1: ['宝箱商店', '寶箱商店', 'Box Store'],
-  UIShoppingMall_2: ['每日商店', '每日商店', 'Prop Store'],
+  UIShoppingMall_2: ['每日商店', '每日商店', 'Daily Shop'],
   UIShoppingMall_3: ['尊享商店', '尊享商店', 'VIP Store'],
   UIShoppingMall_4: ['武器宝箱', '武器寶箱', 'Weapon Chest'],
   UIShoppingMall_5: ['道术宝箱', '道術寶箱', 'Spell Chest'],
@@ -11,7 +11,7 @@ export default {
   ShoppingMallItem_n_4: ['灵石不足', '靈石不足', 'Insufficient Spirit Stones'],
   ShoppingMallItem_n_5: ['VIP积分不足', 'VIP點數不足', 'Insufficient VIP Points'],
   ShoppingMallItem_n_6: ['货币不足', '貨幣不足', 'Insufficient currency'],
-  ShoppingMallItem_n_7: ['尊享等级1解锁', '尊享等級1解鎖', 'Unlock Vip Level 1'],
+  ShoppingMallItem_n_7: ['尊享等级1解锁', '尊享等級1解鎖', 'Unlocks at VIP 1'],
   ShoppingMallItem_n_8: ['已售罄', '已售罄', 'Sold Out'],
   OpenBoxItem_n_1: ['开启', '開啟', 'Open'],
   OpenBoxItem_n_2: ['次', '次', 'times '],

@@ -2,7 +2,7 @@
 export default {
   UISweepBox_1: ['在线宝箱', '線上寶箱', 'Online Treasure Chest'],
   UISweepBox_2: ['免费宝箱*5', '免費寶箱*5', 'Free Treasure Chest*5'],
-  UISweepBox_n_1: ['积分：', '點數：', 'Integral Value:'],
+  UISweepBox_n_1: ['积分：', '點數：', 'Points:'],
   UISweepBox_n_2: ['积分已满，点击领取', '點數已滿，點擊領取', 'Points are full, click to claim'],
   UISweepBox_n_3: ['领取奖励', '領取獎勵', 'Claim Reward'],
   UISweepBox_n_4: ['再获得', '再獲得', 'Get'],
@@ -10,7 +10,7 @@ export default {
   UISweepBox_n_6: ['未获得', '未獲得', 'Not Obtained '],
   UISweepBox_n_7: ['打开宝箱', '打開寶箱', 'Open the treasure chest'],
   UISweepBox_n_8: ['宝箱产出已达上限', '寶箱產出已達上限', 'The current treasure chest has reached its production limit '],
-  UISweepBox_n_9: ['后产出一个宝箱', '後產出一個寶箱', 'After that, a treasure chest is produced'],
+  UISweepBox_n_9: ['后产出一个宝箱', '後產出一個寶箱', 'until the next treasure chest'],
   UISweepBox_n_10: ['当前宝箱不足', '目前寶箱不足', 'Insufficient current treasure chests'],
   UISweepBox_n_11: ['积分不足，无法领取', '點數不足，無法領取', 'Insufficient points, unable to claim'],
   UISweepBox_n_12: ['已经是第一个宝箱', '已經是第一個寶箱', 'is already the first treasure chest '],

@@ -12,7 +12,7 @@ export default {
   UIVIPPrivilege_4: ['每日奖励', '每日獎勵', 'Daily Reward'],
   UIVIPPrivilege_n_1: ['专属特权等级', '專屬特權等級', 'Exclusive Privilege Level'],
   UIVIPPrivilege_n_2: ['还需观看', '還需觀看', 'Still need to watch'],
-  UIVIPPrivilege_n_3: ['个视频，才能领取奖励', '部影片，才能領取獎勵', 'After watching the advertisement, you can claim the reward'],
+  UIVIPPrivilege_n_3: ['个视频，才能领取奖励', '部影片，才能領取獎勵', 'more videos to claim the reward'],
   UIVIPPrivilege_n_4: ['奖励已领取', '獎勵已領取', 'Reward has been claimed'],
   UIVIPPrivilege_n_5: ['当前尊享等级无法领取该奖励', '目前的尊享等級無法領取此獎勵', 'The current VIP level cannot claim this reward'],
   UIVIPPrivilege_n_6: ['当前没有尊享等级，无法领取奖励', '目前沒有尊享等級，無法領取獎勵', 'Currently no VIP level, unable to claim rewards'],

@@ -6,7 +6,7 @@ export default {
   UIAddDesktop_4: ['领取奖励', '領取獎勵', 'Claim Reward'],
   UISidebarPopup_1: ['入口有奖', '入口有獎', 'Entrance Prize '],
   UISidebarPopup_2: ['1、点击侧边栏图标', '1、點擊側邊欄圖示', '1. Click the sidebar icon'],
-  UISidebarPopup_3: ['2、在侧边栏中点击游戏图标', '2、在側邊欄中點擊遊戲圖示', '2. Click the sidebar icon'],
+  UISidebarPopup_3: ['2、在侧边栏中点击游戏图标', '2、在側邊欄中點擊遊戲圖示', '2. Click the game icon in the sidebar'],
   UISidebarPopup_4: ['3、首次从侧边栏返回游戏，可领取奖励', '3、首次從側邊欄返回遊戲，可領取獎勵', '3. Return to the game via the sidebar for the first time to claim a reward'],
   UISidebarPopup_5: ['4、每天从侧边栏进入游戏，可再领一份奖励', '4、每天從側邊欄進入遊戲，可再領一份獎勵', '4. Come in through the sidebar every day for one more reward'],
   UISidebarPopup_6: ['前往', '前往', 'Go to'],

@@ -22,6 +22,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
+import { FormatTool } from '#frame/util/FormatTool';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GuideManager } from '#guides/GuideManager';
@@ -134,7 +135,7 @@ export class UIBattle
     if (type === BattleType.Tower) return text('UIBattle_r_3');
     const { battleCount } = HistoryDataManager.getInstance().Data;
     const count = `<color=#ffd65a>${battleCount + 1}</color>`;
-    return phrase(text('UITreasureHunt_n_2'), count, text('OpenBoxItem_n_2'), text('UIBattle_r_1'));
+    return FormatTool.FormatString(text('UIBattle_r_1'), count);
   }
 
   private slideIn(part: Node, easing: Easing): void {

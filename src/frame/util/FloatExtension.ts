@@ -1,11 +1,19 @@
-import { text } from '#frame/language/text';
+import { isEnglish, text } from '#frame/language/text';
 import { percent } from './percent';
 
-const UNITS = [
-  { from: 1e16, text: 'FloatExtension_1' },
-  { from: 1e12, text: 'FloatExtension_2' },
-  { from: 1e8, text: 'FloatExtension_3' },
-  { from: 1e4, text: 'FloatExtension_4' },
+/** What large numbers are counted in. */
+const CHINESE_UNITS = [
+  { size: 1e16, word: 'FloatExtension_1' },
+  { size: 1e12, word: 'FloatExtension_2' },
+  { size: 1e8, word: 'FloatExtension_3' },
+  { size: 1e4, word: 'FloatExtension_4' },
+];
+const ENGLISH_UNITS = [
+  { size: 1e15, word: 'FloatExtension_1' },
+  { size: 1e12, word: 'FloatExtension_2' },
+  { size: 1e9, word: 'FloatExtension_3' },
+  { size: 1e6, word: 'FloatExtension_15' },
+  { size: 1e3, word: 'FloatExtension_4' },
 ];
 
 /** Numbers as the player reads them. */
@@ -23,11 +31,12 @@ export class FloatExtension {
   /** Always a percentage: 2 becomes 200.0%. */
   static readonly ToDirectConversionPercentage = percent;
 
-  /** 15000 becomes 1.50 with the word for ten thousand; below that the number itself. */
+  /** 15000 becomes 1.50 with the word for ten thousand, and 15K in English; below ten thousand the number itself. */
   static ToFiveNum(value: number | null | undefined, decimals = 2): string {
     if (value == null || Number.isNaN(value)) return '0';
-    const unit = UNITS.find(({ from }) => value >= from);
-    return unit ? (value / unit.from).toFixed(decimals) + text(unit.text) : String(value);
+    if (value < 10_000) return String(value);
+    const { size, word } = (isEnglish() ? ENGLISH_UNITS : CHINESE_UNITS).find(unit => value >= unit.size)!;
+    return (isEnglish() ? threeDigits(value, size) : (value / size).toFixed(decimals)) + text(word);
   }
 
   /** The number words from one to ten. */
@@ -36,4 +45,10 @@ export class FloatExtension {
     if (!Number.isInteger(number) || number < 1 || number > 10) return String(value);
     return text(`FloatExtension_${number + 4}`);
   }
+}
+
+/** Three digits, cut off and not rounded: whoever reads 1M has a million. */
+function threeDigits(value: number, size: number): string {
+  const shift = 10 ** Math.max(0, 3 - String(Math.floor(value / size)).length);
+  return String(Math.floor(value / (size / shift)) / shift);
 }

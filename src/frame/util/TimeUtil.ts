@@ -1,3 +1,4 @@
+import { isEnglish } from '#frame/language/text';
 import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { vell } from '#frame/vell';
 
@@ -63,9 +64,10 @@ export class TimeUtil {
     return `${two(Math.floor((seconds % 3600) / 60))}:${two(seconds % 60)}`;
   }
 
-  /** What is left of a wait: the two largest units, which are Chinese in every language. */
+  /** What is left of a wait, in the two largest units. */
   static countdown(milliseconds: number): string {
-    return TimeUtil.getSecondToFormat(milliseconds, true, TimeSeparator.Chinese);
+    const separator = isEnglish() ? TimeSeparator.English : TimeSeparator.Chinese;
+    return TimeUtil.getSecondToFormat(milliseconds, true, separator);
   }
 
   /** A countdown: the short form names the two largest units, the long one all from the days on. */

@@ -36,8 +36,8 @@ it('in the tower time, damage and boxes count', async () => {
   Object.assign(left, { calm: 0, boxes: 4 });
   vell.message.dispatchEvent(GameEvent.Event_TowerBerserkTimeChange);
   vell.message.dispatchEvent(GameEvent.Event_TowerBoxCountChange);
-  expect([fightingItem.fightingLabel.text, boxCount.text]).toEqual(['12.4W', 'x4']);
-  expect([time.node.active, remainingTime.text]).toEqual([false, '[Challenge Countdown: 60 seconds']);
+  expect([fightingItem.fightingLabel.text, boxCount.text]).toEqual(['124K', 'x4']);
+  expect([time.node.active, remainingTime.text]).toEqual([false, '[Challenge Countdown: 60 seconds]']);
 
   const said: boolean[] = [];
   for (const pause of [0, 2.5, 1.5]) {
@@ -76,5 +76,5 @@ it('in the abyss demons can be called faster', async () => {
     await game.run(0.1);
   }
   expect(paces).toEqual([1, 3, 5, 1, 3]);
-  expect([adSpeedUp.active, speedUpNumber.text, speedUpTime.text]).toEqual([false, 'Monster Speed Up ×3', '5分00秒']);
+  expect([adSpeedUp.active, speedUpNumber.text, speedUpTime.text]).toEqual([false, 'Monster Speed Up ×3', '5m00s']);
 });

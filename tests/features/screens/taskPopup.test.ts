@@ -25,13 +25,13 @@ beforeEach(async () => {
 });
 
 it('a finished task gives its activity once, and steps back behind the others', async () => {
-  expect([names()[0], popup.liveness.text]).toEqual(['Consume 1000 gold coins', '20']);
+  expect([names()[0], popup.liveness.text]).toEqual(['Consume 1000 copper coins', '20']);
   const [first] = popup.taskList;
   expect(first.red.active).toBe(true);
   game.press(first.confirm.node);
   game.press(first.confirm.node);
   expect([names().at(-1), popup.liveness.text, popup.taskList.at(-1)!.alreadyReceived.active]).toEqual([
-    'Consume 1000 gold coins',
+    'Consume 1000 copper coins',
     '40',
     true,
   ]);
@@ -56,7 +56,7 @@ it('tasks of the week have their own activity', async () => {
   expect([popup.liveness.text, names()[0], popup.resetTime.text]).toEqual([
     '0',
     'Complete daily check-in 4 times',
-    '4 days later reset',
+    '4 days until reset',
   ]);
 });
 
@@ -67,8 +67,8 @@ describe('a task that is not finished leads to', () => {
     );
   it.each([
     ['Complete daily check-in', ['UISignPopup'], 'UISignPopup'],
-    ['Open the 10 Weapon', ['UIShoppingMall'], 'UIShoppingMall'],
-    ['Challenge the Treasure Tomb', ['UICampsite'], 'UICampsite'],
+    ['Open 10 Weapon', ['UIShoppingMall'], 'UIShoppingMall'],
+    ['Challenge the Abyss', ['UICampsite'], 'UICampsite'],
     ['Consume 100 Luoyang', ['UICampsite'], 'UICampsite'],
     ['Consume 100 Stamina', ['UIMainPanel'], 'UIMainPanel'],
     ['Watch any advertisement', ['UITaskPopup', 'UIDiamond'], 'UIDiamond'],

@@ -114,7 +114,7 @@ it('who has no spade is offered some, three times a day', async () => {
   tombRules.AddGetShovelCount(2);
   spend();
   game.press(coverBtn.node);
-  expect(await answer(game)).toBe('Insufficient number of shovels');
+  expect(await answer(game)).toBe('Insufficient number of Luoyang Spades');
 });
 
 it('leads back to the camp, wherever the player came from', async () => {
@@ -134,10 +134,7 @@ describe('treasures', () => {
   it('wake when the tomb is deep enough, and count at once', async () => {
     const [first, second] = page().collectionGroup;
     game.press(second.bgBtn.node);
-    expect([await answer(game), second.lock.active]).toEqual([
-      'Need to reach [ through treasure hunting 10 layer',
-      true,
-    ]);
+    expect([await answer(game), second.lock.active]).toEqual(['First reach layer 10 of the tomb', true]);
     game.press(first.bgBtn.node);
     expect([first.level.text, first.unlockable.active, page().totals[0].text]).toEqual(['Lv1', false, 'Att +1.0%']);
   });

@@ -129,7 +129,7 @@ describe('a worn piece', () => {
     await game.run(0.1);
     expect(game.speakers.heard).toContainEqual(expect.stringMatching(/temper$/));
     expect([page().ringItem.intensify!.text, money.text]).toEqual(['+1', '<color=#7c0600>10 </color>/150']);
-    expect(notice(game)).toBe('Insufficient Gold Coins');
+    expect(notice(game)).toBe('Insufficient Copper Coins');
     give(Gold, 0, 140);
     expect(money.text).toBe('<color=#2A4D00>150 </color>/150');
   });

@@ -41,7 +41,7 @@ describe('the main panel', () => {
     expect(Math.hypot(flying.worldPosition.x - x, flying.worldPosition.y - y)).toBeLessThan(60);
 
     expect(game.texts()).toContain('125/100');
-    expect(freeStamina.time.text).toMatch(/^29分5\d秒$/);
+    expect(freeStamina.time.text).toMatch(/^29m5\ds$/);
     game.press(freeStamina.node);
     await game.run(0.1);
     expect([notice(game), stamina()]).toEqual(['Free stamina is not yet available for collection', 125]);
@@ -66,7 +66,7 @@ describe('the main panel', () => {
     vi.spyOn(partners, 'GetNextUnlockSkin').mockReturnValue(null);
     vell.gui.open(UIID.UIMainPanel);
     await game.run(0.5);
-    expect(game.texts()).toEqual(expect.arrayContaining(['12. Withered Bamboo Temple', '[Last Battle Characters]']));
+    expect(game.texts()).toEqual(expect.arrayContaining(['12. Withered Bamboo Temple', '[Last Battle Partner]']));
   });
 
   test("sells gold by its counter, and opens the developers' panel at the third tap on the coin", async () => {

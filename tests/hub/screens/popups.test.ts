@@ -271,10 +271,10 @@ describe('the settings', () => {
 
 describe('the item card', () => {
   test.each<[string, GameItemData, words: string[]]>([
-    ['spirit stones', item(Diamond, 0, 5), ['Spiritual Stone', 'Owns: 0']],
+    ['spirit stones', item(Diamond, 0, 5), ['Spirit Stone', 'Owns: 0']],
     ['a prop', item(Prop, 12, 1), ['Owns: 2']],
     ['a gem', item(Gem, 1, 3, 4), ['Attack Jade Lv4', 'Owns: 3']],
-    ['a hero, of whom nobody reads', item(GameItemType.Role, 1, 1), ['There is currently no way to jump']],
+    ['a hero, of whom nobody reads', item(GameItemType.Role, 1, 1), ['There is currently nowhere to go for this']],
   ])('tells about %s', async (_, shown, words) => {
     GameItemManager.instance.AddGameItem(item(Prop, 12, 2));
     const card = await show(game, UISkip);

@@ -101,7 +101,7 @@ describe('the level map', () => {
     remembered.RefreshBuffAfterLevelEnd();
     map.UpdateLevelProp();
     expect([card.effective.active, card.activate.node.active, card.adBtn.node.active]).toEqual([false, false, true]);
-    expect(card.downTime.text).toMatch(/分/);
+    expect(card.downTime.text).toMatch(/m/);
   });
 
   it('the way back leads to the hub', async () => {

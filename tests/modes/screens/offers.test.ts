@@ -25,9 +25,9 @@ it('a faster battle is lent for a video, and counts down while the battle runs',
   await game.run(0.1);
   const { speedText, speedCountDown } = hud().speedButton;
   expect([vell.gui.has(UIID.UIOpenMultiplierSpeed), vell.game.value]).toEqual([false, 1.25]);
-  expect([speedText.text, speedCountDown.text]).toEqual(['x1.5', '5分00秒']);
+  expect([speedText.text, speedCountDown.text]).toEqual(['x1.5', '5m00s']);
   await game.run(4);
-  expect(speedCountDown.text).toBe('4分55秒');
+  expect(speedCountDown.text).toBe('4m55s');
 
   const speeds = OpenMultiplierSpeedDataManager.getInstance();
   speeds.Data.speedTime = speeds.adActiveDuration - 1;

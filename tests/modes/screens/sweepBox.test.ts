@@ -35,11 +35,11 @@ it('all chests of a kind spring open at once, also when the player has left mean
 
   vell.gui.open(UIID.UISweepBox);
   await game.run(0.5);
-  expect(screen().countDown.text).toMatch(/^4分5\d秒 After that/);
+  expect(screen().countDown.text).toMatch(/^4m5\ds until the next/);
   game.press('getAward');
   game.press('getAward');
   await game.run(0.3);
-  expect([store().getBoxCount(BoxType.SilverBox), screen().integral.text]).toEqual([1, 'Integral Value: 10/30']);
+  expect([store().getBoxCount(BoxType.SilverBox), screen().integral.text]).toEqual([1, 'Points: 10/30']);
 });
 
 it('without bronze ones a video brings five, ten times a day', async () => {

@@ -59,7 +59,7 @@ describe('hatching', () => {
     ]);
     tapBeside(game);
     await game.run(1);
-    expect(table.freeTime.text).toMatch(/^Free Time: 14分5\d秒$/);
+    expect(table.freeTime.text).toMatch(/^Free in: 14m5\ds$/);
     await press(game, table.hatch);
     expect(eggs().GetPetEggCount(Primary)).toBe(8);
   });
@@ -71,7 +71,7 @@ describe('hatching', () => {
       PetDataManager.getInstance().SetIsSkipAnim(true);
       adoptAll();
     });
-    expect([table.residue.text, table.adHatchLabel.text]).toEqual(['Today: 1/5', 'Incubation Three pieces']);
+    expect([table.residue.text, table.adHatchLabel.text]).toEqual(['Today: 1/5', 'Incubate Three eggs']);
     await press(game, table.adHatch, 1);
     // Nobody new, and no egg to look at: only the list is left of the show.
     expect([isOpen(UIID.UIPetDrawCard), isOpen(UIID.UIAwardPopup), table.residue.text]).toEqual([

@@ -53,9 +53,9 @@ test('the partners stand in their order, and those who are still to come say wha
 
   await choose('Gen');
   for (const [button, refusal] of [
-    [partners().levelUp, 'The skin is not activated and cannot be upgraded '],
-    [partners().levelStar, 'The skin is not activated and cannot be upgraded to a higher star level '],
-    [partners().equip, 'The skin is not activated and cannot be equipped '],
+    [partners().levelUp, 'The partner is not activated and cannot be upgraded '],
+    [partners().levelStar, 'The partner is not activated and cannot be upgraded to a higher star level '],
+    [partners().equip, 'The partner is not activated and cannot be equipped '],
   ] as const) {
     game.press(button.node);
     await game.run(0.2);
