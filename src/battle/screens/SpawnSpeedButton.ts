@@ -30,7 +30,9 @@ export class SpawnSpeedButton extends GameComponent.links({
 }) {
   override onLoad(): void {
     this.on(GameEvent.Event_MonsterSpawnSpeedChange, () => this.UpdateMonsterSpeedUI());
-    this.speedUp.onClick(() => switchSpawnSpeed(() => this.UpdateMonsterSpeedUI()));
+    this.speedUp.onClick(() => {
+      if (!BattleManager.instance.isGameOver) switchSpawnSpeed(() => this.UpdateMonsterSpeedUI());
+    });
   }
 
   /** A battle begins, or the pace has changed. */

@@ -1,3 +1,4 @@
+import { BattleManager } from '#battle/BattleManager';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { openScreen } from '#frame/screens/openScreen';
@@ -33,7 +34,9 @@ export class SpeedButton extends GameComponent.links({ speed: ButtonExt, speedTe
     this.schedule(this.UpdateTime, 1);
   }
 
+  /** Two taps in a row on the last window of a battle come through to here. */
   private OnSpeedClick(): void {
+    if (BattleManager.instance.isGameOver) return;
     switchBattleSpeed(speed => openScreen('UIOpenMultiplierSpeed', screen => screen.UpdateItem(speed)));
     this.refresh();
   }

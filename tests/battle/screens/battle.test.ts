@@ -92,6 +92,16 @@ describe('a battle from the map', () => {
     expect(vell.game.value).toBe(1);
   });
 
+  it('hears no tap after its end, not even the second one on its last window', async () => {
+    const game = await openMap();
+    const driver = await setOut(game);
+    driver.onBattleFail();
+    await game.run(2.5);
+    for (let tap = 0; tap < 2; tap++) tapAt(game, hud().speedButton.speed.node);
+    await game.run(3);
+    expect([vell.gui.has(UIID.UIMainPanel), vell.gui.has(UIID.UIOpenMultiplierSpeed)]).toEqual([true, false]);
+  });
+
   it('explains the icons of what is at work', async () => {
     const game = await openMap();
     const driver = await setOut(game);
