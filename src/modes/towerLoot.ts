@@ -2,11 +2,12 @@ import { GameItemData } from '#frame/types/GameItemData';
 import type { GameItemType } from '#frame/types/GameItemType';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
+import { GameItemManager } from '#hub/GameItemManager';
 import { tower_box_info } from '#tables/tower_box_info';
 import { numberedReward } from './rewards';
 import type { TownTowerDataManager } from './TownTowerDataManager';
 
-/** What a battle in the tower pays when the Monster King fell so many times. */
+/** What a battle in the tower pays when the Monster King fell so many times, each thing once. */
 export function towerLoot(boxes: number, tower: TownTowerDataManager): GameItemData[] {
   const row = tower_box_info.getAll().find(({ Box_min, Box_max }) => Box_min <= boxes && boxes <= Box_max);
   if (!row) return [];
@@ -16,7 +17,7 @@ export function towerLoot(boxes: number, tower: TownTowerDataManager): GameItemD
     ranged(row.Getprop_3, row.GetType_3, row.GetCount_3),
   ];
   const extras = row.Type_ew > vell.random.fraction() ? extrasOf(row, tower) : [];
-  return [...sure.filter(item => item.count > 0), ...extras];
+  return GameItemManager.instance.MergeAwardListSingle([...sure.filter(item => item.count > 0), ...extras]);
 }
 
 /** Eggs, skill books or pet locks. On a day that has brought many eggs there are no more of them. */

@@ -149,3 +149,9 @@ it('the loot of a battle grows with its boxes, and brings no more eggs than the 
   tower().AddEggCount(29);
   expect([tower().Data.eggCount, eggs()]).toEqual([30, 0]);
 });
+
+it('what several boxes hold stands once in the loot, with its count', () => {
+  const skillBook = 80;
+  const books = towerLoot(50, tower()).filter(({ id }) => id === skillBook);
+  expect(books.map(({ count }) => count)).toEqual([2]);
+});
