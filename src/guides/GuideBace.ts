@@ -7,6 +7,7 @@ import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
+import { isBeingRewarded } from '#hub/isBeingRewarded';
 import { tabOf, UIMain } from '#hub/screens/UIMain';
 import { tutorial_info } from '#tables/tutorial_info';
 import { GuideDataManager } from './GuideDataManager';
@@ -17,10 +18,10 @@ import type { UIGuide } from './UIGuide';
 const LOCK = 0.5;
 /** Seconds that taps are kept from the game for something that may never come. */
 const PATIENCE = 30;
-/** Seconds in which a reward shows itself: boxes take their time. */
-const REWARD = 2;
 /** After a battle nothing comes that was to happen in it. */
 const RESULTS = [UIID.UIBattleWin, UIID.UIBattleFail];
+
+const always = () => true;
 
 export type Step = () => void;
 /** A button, a cell, or whatever else stands on a screen. */
@@ -43,8 +44,8 @@ export abstract class GuideBace extends Component.links({
   /** The next step, and the next line. */
   protected actionIndex = 0;
   protected hintStepNum = 0;
-  /** While taps are kept from the game: the screens by which one can tell that the next step is still to come. */
-  private signs: readonly UIID[] | null = null;
+  /** Whether what the guide waits for can still come. A tap always can. */
+  private isToCome = always;
 
   init(type: GuideType, panel: UIGuide): void {
     this.guideType = type;
@@ -67,8 +68,9 @@ export abstract class GuideBace extends Component.links({
     vell.audio.playEffect(`${Const.Audios}button`);
     this.guidePanel.hideHeroAndTip();
     this.guidePanel.closeFingerAnim();
-    // What the last step had planned.
+    // What the last step had planned, and waited for.
     this.unscheduleAll();
+    this.isToCome = always;
     const step = this.actionList[this.actionIndex];
     if (!step) {
       this.finishGuide();
@@ -90,12 +92,11 @@ export abstract class GuideBace extends Component.links({
     if (this.isValid) GuideManager.instance.finishGuide(this.guideType);
   };
 
-  /** The waiting comes to nothing when none of the signs is there any more, or when the battle has ended meanwhile. */
+  /** Who waits in vain gives up: as long as a guide runs, bag and pause are shut, and nobody could see why. */
   override update(): void {
-    const { signs } = this;
-    if (!signs) return;
-    const isLost = signs.length > 0 && !signs.some(screen => vell.gui.has(screen));
-    if (isLost || RESULTS.some(result => vell.gui.get(result))) this.finishGuide();
+    if (!this.isToCome()) this.finishGuide();
+    // A reward that has appeared is for the player to close.
+    else if (vell.gui.get(UIID.UIAwardPopup)) this.closeShade();
   }
 
   override onDestroy(): void {
@@ -141,19 +142,32 @@ export abstract class GuideBace extends Component.links({
 
   // ---- pressing something, after which a screen leads on ---------------------------------------------------------------
 
-  /** Does something that brings the next step by itself, as long as one of `signs` is open or on its way. No tap counts. */
+  /**
+   * Does something that brings the next step by itself. No tap counts until then. The guide is over when none of `signs` is open or
+   * on its way any more, or when a battle has ended meanwhile.
+   */
   waitFor(action: Step, ...signs: UIID[]): void {
-    this.openShade(...signs);
+    this.openShade();
+    this.isToCome = () => isAnyThere(signs) && !RESULTS.some(result => vell.gui.get(result));
     action();
   }
 
   /** Presses something that brings a reward; when the player has seen it, the guide goes on. Without one it is over. */
   waitForReward(press: Step): void {
     this.nextBtn.node.active = false;
+    this.openShade();
+    this.isToCome = isBeingRewarded;
     press();
-    this.after(REWARD, () => {
-      if (!vell.gui.has(UIID.UIAwardPopup)) this.finishGuide();
-    });
+  }
+
+  /**
+   * Says nothing, and lets the player do what he likes, until that brings the next step. The guide is over when none of `signs` is
+   * open or on its way any more.
+   */
+  standBack(...signs: UIID[]): void {
+    this.nextBtn.node.active = false;
+    this.closeShade();
+    this.isToCome = () => isAnyThere(signs);
   }
 
   /** Goes to a page of the hub as a tap on its tab would. */
@@ -204,17 +218,15 @@ export abstract class GuideBace extends Component.links({
     else this.attempt(action);
   }
 
-  openShade(...signs: UIID[]): void {
-    vell.timer.unschedule(this.closeShade);
+  openShade(): void {
+    this.closeShade();
     this.guidePanel.openShade();
-    if (!this.signs) vell.timer.scheduleOnce(this.finishGuide, PATIENCE, 'real');
-    this.signs = signs;
+    vell.timer.scheduleOnce(this.finishGuide, PATIENCE, 'real');
   }
 
   readonly closeShade = (): void => {
     vell.timer.unschedule(this.closeShade);
     vell.timer.unschedule(this.finishGuide);
-    this.signs = null;
     this.guidePanel.closeShade();
   };
 
@@ -227,3 +239,5 @@ export abstract class GuideBace extends Component.links({
     }
   }
 }
+
+const isAnyThere = (screens: readonly UIID[]) => screens.some(screen => vell.gui.has(screen));

@@ -12,12 +12,9 @@ export class NextSpellGuide extends GuideBace {
   protected readonly actionList: Step[] = [
     () => this.waitForTap(),
     () => {
-      const news = this.find(UIGetNewProp);
-      if (!news) return;
-      news.Hide();
-      this.nextStep();
+      this.find(UIGetNewProp)?.Hide();
+      this.showHeroAndTip();
     },
-    () => this.showHeroAndTip(),
     () => {
       if (this.find(UIPropPopup)) this.nextStep();
       else this.pointAtTab(UIID.UIPropPopup);

@@ -10,10 +10,7 @@ export class NextTalentGuide extends GuideBace {
     ...climbTower(this),
 
     // Until his points are spent, or until he leaves.
-    () => {
-      this.nextBtn.node.active = false;
-      this.closeShade();
-    },
+    () => this.standBack(UIID.UIRoleGenius),
     () => {
       if (this.find(UIRoleGenius)) this.showHeroAndTip();
       else this.finishGuide();
@@ -21,7 +18,7 @@ export class NextTalentGuide extends GuideBace {
     () => this.pointAt(this.screen(UIRoleGenius).close),
     // Closing the tower leads on, and then the page that comes back.
     () => this.screen(UIRoleGenius).Hide(),
-    () => this.openShade(UIID.UIRoleEquip),
+    () => this.waitFor(() => {}, UIID.UIRoleEquip),
     () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];

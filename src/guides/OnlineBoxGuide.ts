@@ -47,12 +47,6 @@ export class OnlineBoxGuide extends GuideBace {
 
   /** These rewards lead on twice: when they appear, and when they have been seen. */
   private unpack(press: Step): Step[] {
-    return [
-      () => {
-        this.openShade(UIID.UISweepBox);
-        this.waitForReward(press);
-      },
-      () => this.closeShade(),
-    ];
+    return [() => this.waitForReward(press), () => this.standBack(UIID.UIAwardPopup)];
   }
 }

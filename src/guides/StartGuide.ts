@@ -31,7 +31,7 @@ export class StartGuide extends GuideBace {
     () => this.after(SILENCE, () => this.showHeroAndTip()),
     () => this.showHeroAndTip(),
     () => this.showHeroAndTip(),
-    () => this.waitFor(() => BattleManager.instance.onHeroDead()),
+    () => this.waitFor(() => BattleManager.instance.onHeroDead(), UIID.UIBattle),
     () => {}, // he sees what he has found all the same
     () => this.leave(),
   ];
@@ -72,8 +72,7 @@ export class StartGuide extends GuideBace {
 
   private fight(): void {
     for (const demon of EnemyManager.instance.getAllEnemies()) demon.idle();
-    this.closeShade();
-    this.nextBtn.node.active = false;
+    this.standBack(UIID.UIBattle);
     if (this.hero.isDie) this.nextStep();
     else this.hero.switchState(HeroState.Idle);
   }

@@ -16,11 +16,8 @@ export class TreasureCollectionGuide extends GuideBace {
   protected readonly actionList: Step[] = [
     () => this.showHeroAndTip(),
     () => this.pointAt(this.wayDown),
-    () => {
-      this.nextBtn.node.active = false;
-      // What was left lying about is shown first.
-      this.wayDown.onClick();
-    },
+    // What was left lying about is shown first.
+    () => this.waitForReward(() => this.wayDown.onClick()),
 
     () => this.showHeroAndTip(),
     () => this.pointAt(this.screen(UITreasureHunt).toggleGroup[TREASURES]),
@@ -38,12 +35,12 @@ export class TreasureCollectionGuide extends GuideBace {
 
     () => this.showHeroAndTip(),
     () => this.pointAt(this.screen(UICollectionPopup).giveGift),
-    () => {
-      this.openShade(UIID.UICollectionPopup);
-      this.screen(UICollectionPopup).OnClickGiveGift();
-      // Without a new level there is no more to show.
-      this.after(RISE, this.finishGuide);
-    },
+    () =>
+      this.waitFor(() => {
+        this.screen(UICollectionPopup).OnClickGiveGift();
+        // Without a new level there is no more to show.
+        this.after(RISE, this.finishGuide);
+      }, UIID.UICollectionPopup),
     () => this.pointAt(this.screen(UICollectionPopup).collectionAwardList[0]),
     () => this.waitForReward(() => this.screen(UICollectionPopup).collectionAwardList[0].onClickAwardBtn()),
 

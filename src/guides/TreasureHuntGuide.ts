@@ -14,12 +14,12 @@ export class TreasureHuntGuide extends GuideBace {
     () => this.showHeroAndTip(),
     () => this.pointAt(this.screen(UIChasm).challenge),
 
-    // The guide says nothing until the player is back in the camp and at the abyss, by whatever way he comes.
+    // Until he is back, first in the camp, then at the abyss. Whoever goes elsewhere after the battle has learned enough.
     () => {
-      this.nextBtn.node.active = false;
+      this.standBack(UIID.UIChasm, UIID.UISwitch, UIID.UIBattle);
       this.screen(UIChasm).OnChallenge();
     },
-    () => this.waitForTap(),
+    () => this.standBack(UIID.UIChasm),
     () => this.whenDoorsAreOpen(() => this.showHeroAndTip()),
     () => this.pointAt(this.screen(UIChasm).close),
     () => this.waitFor(() => this.screen(UIChasm).Hide(), UIID.UIMain),

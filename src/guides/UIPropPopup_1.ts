@@ -16,9 +16,7 @@ export class UIPropPopup_1 extends GuideBace {
   protected readonly actionList: Step[] = [
     () => this.waitForTap(),
     () => {
-      const news = this.find(UIGetNewProp);
-      if (!news) return;
-      news.Hide();
+      this.find(UIGetNewProp)?.Hide();
       this.showHeroAndTip();
     },
     () => this.pointAtTab(UIID.UIPropPopup),
@@ -28,14 +26,14 @@ export class UIPropPopup_1 extends GuideBace {
     ...setOut(this),
 
     // As soon as there is enough energy.
-    () => {
-      this.openShade(UIID.UIBattle);
-      this.showHeroAndTip(ABOVE_THE_CARDS);
-      this.after(LANDING, () => {
-        BattleManager.instance.setGlobalGameTimeScale(0.01, FIRST_CAST);
-        this.closeShade();
-      });
-    },
+    () =>
+      this.waitFor(() => {
+        this.showHeroAndTip(ABOVE_THE_CARDS);
+        this.after(LANDING, () => {
+          BattleManager.instance.setGlobalGameTimeScale(0.01, FIRST_CAST);
+          this.closeShade();
+        });
+      }, UIID.UIBattle),
     () => {
       this.closeShade();
       this.pointAt(this.screen(UIBattle).skillList[0].btn);

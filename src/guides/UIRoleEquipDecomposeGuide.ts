@@ -38,11 +38,10 @@ export class UIRoleEquipDecomposeGuide extends GuideBace {
     },
 
     () => this.pointAt(this.screen(UIRoleEquip).resolve),
-    () => {
-      this.nextBtn.node.active = false;
-      // Otherwise the player looks at what he gets, and closes it.
-      if (!this.screen(UIRoleEquip).onResolveClick()) this.nextStep();
-    },
+    () =>
+      this.waitForReward(() => {
+        if (!this.screen(UIRoleEquip).onResolveClick()) this.nextStep();
+      }),
 
     () => this.pointAt(this.screen(UIRoleEquip).gloveItem),
     () => this.waitFor(() => this.screen(UIRoleEquip).gloveItem.showInfo(), UIID.UIEquipInfoInformation),

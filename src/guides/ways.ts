@@ -67,7 +67,7 @@ export const climbTower = (guide: GuideBace): Step[] => [
   () => guide.pointAt(guide.screen(UIRoleEquip).talentBtn),
   () => guide.waitFor(() => guide.screen(UIRoleEquip).talentBtn.click(), UIID.UIRoleGenius),
   () => {
-    guide.openShade(UIID.UIRoleGenius);
+    guide.openShade();
     guide.after(1, () => {
       guide.closeShade();
       guide.showHeroAndTip({ x: 0, y: 350 });

@@ -1,4 +1,5 @@
 import { describe, expect, test } from 'vitest';
+import { BattleManager } from '#battle/BattleManager';
 import { CollectionDataManager } from '#features/CollectionDataManager';
 import { currentLayer } from '#features/digging';
 import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
@@ -129,7 +130,10 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
   },
 };
 
-async function comeToHub(guide: GuideType, { level = 1, earlier = () => {} }: Lesson): Promise<HeadlessGame> {
+async function comeToHub(
+  guide: GuideType,
+  { level = 1, earlier = () => {} }: Omit<Lesson, 'learned'>,
+): Promise<HeadlessGame> {
   return enterHub({
     earlier() {
       for (const other of numbers(GuideType)) if (other !== guide) GuideManager.instance.aheadFinishGuide(other);
@@ -152,8 +156,21 @@ describe('a player who only taps learns', () => {
     expect(await follow(game)).toEqual(lines.map(({ Des }) => vell.language.getLangByID(Des)));
     const [is, shouldBe] = lesson.learned();
     expect(is).toEqual(shouldBe);
+    expect(isOpen(UIID.UIGold), 'a tap went to the counter of gold').toBe(false);
     expect(game.complaints).toEqual([]);
   });
+});
+
+test('a guide that waits for the end of a battle is over when the player goes shopping after it', async () => {
+  const game = await comeToHub(GuideType.TreasureHuntGuide, lessons.TreasureHuntGuide!);
+  await follow(game, () => isOpen(UIID.UIBattle));
+  await game.run(3);
+  BattleManager.instance.onBattleFail();
+  await game.run(2);
+  expect(running()).toBe('TreasureHuntGuide');
+  game.press('openBox');
+  await game.run(3);
+  expect([isOpen(UIID.UIShoppingMall), running()]).toEqual([true, '']);
 });
 
 test.each([
@@ -167,7 +184,6 @@ test.each([
       piece(EquipType.Glove, 5, { quality: 4 });
       if (worn.length > 1) piece(EquipType.Ring, 7);
     },
-    learned: () => [0, 0],
   });
   await game.run(0.5);
   expect(await follow(game)).toHaveLength(4);
@@ -176,7 +192,7 @@ test.each([
 });
 
 test('a battle that he can not pay is the end of a guide, and not of the game', async () => {
-  const game = await comeToHub(GuideType.UIPropPopup_1, { learned: () => [0, 0] });
+  const game = await comeToHub(GuideType.UIPropPopup_1, {});
   PhysicalPowerDataManager.getInstance().Data.physicalPower = 0;
   await follow(game);
   expect([notice(game), isOpen(UIID.UILevelSelection)]).toEqual(['Insufficient stamina~', true]);
@@ -188,7 +204,7 @@ test('a battle that he can not pay is the end of a guide, and not of the game', 
 describe('on the higher floors of the talent tower the player chooses by himself', () => {
   const tower = () => screen(UIRoleGenius);
   const enter = async () => {
-    const game = await comeToHub(GuideType.TalentGuide_2, { earlier: () => grow(10), learned: () => [0, 0] });
+    const game = await comeToHub(GuideType.TalentGuide_2, { earlier: () => grow(10) });
     // He may do what he likes as soon as nothing lies over the tower.
     const isFree = () => vell.gui.has(UIID.UIRoleGenius) && !overlay().shade.active && !overlay().bg.active;
     await follow(game, isFree);

@@ -139,7 +139,7 @@ describe('a guide that gets stuck lets go of the player', () => {
     ],
     [
       'when the battle that it speaks of is over',
-      [lesson => lesson.wait()],
+      [lesson => lesson.wait(UIID.UIGuide)],
       async () => {
         vell.gui.open(UIID.UIBattleWin);
         await game.run(0.1);
@@ -147,7 +147,7 @@ describe('a guide that gets stuck lets go of the player', () => {
     ],
     [
       'when nothing happens for half a minute, also in a battle that stands still',
-      [lesson => lesson.wait()],
+      [lesson => lesson.wait(UIID.UIGuide)],
       async () => {
         vell.game.hold('test');
         await game.run(29);
