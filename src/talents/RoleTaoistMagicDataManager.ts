@@ -57,6 +57,20 @@ const MASTERED: Record<TaoistMagicEffectType, number> = {
   [TaoistMagicEffectType.DragonBreathTaoistDamageIncrease]: 15,
 };
 
+interface Lesson {
+  guide: GuideType;
+  spell: number;
+}
+
+/** The guides that show how a spell is taken into battle, each with the first one of a group. */
+const LESSONS: readonly Lesson[] = [
+  { guide: GuideType.UIPropPopup_1, spell: 1 },
+  { guide: GuideType.UIPropPopup_2, spell: 4 },
+  { guide: GuideType.UIPropPopup_3, spell: 7 },
+  { guide: GuideType.UIPropPopup_4, spell: 10 },
+  { guide: GuideType.UIPropPopup_5, spell: 13 },
+];
+
 /** The quality from which a spell costs less Energy; the effect of that quality says how much. */
 const CHEAPER_FROM: Record<number, number> = { 6: 4, 14: 6 };
 
@@ -68,22 +82,34 @@ export class RoleTaoistMagicDataManager extends DataManagerBase<RoleTaoistMagicD
 
   // ---- learning ----------------------------------------------------------------------------------------------------
 
-  /** Teaches every spell that the campaign has opened; answers whether the player is being shown one. */
+  /**
+   * Teaches every spell that the campaign has opened. The player is shown one of them: the one that a guide is about to speak of,
+   * also if he knows it already, else the first that is new. Answers whether there was one.
+   */
   RefreshTaoistMagicActivationByPass(): boolean {
     if (this.Data.isFirstTaoist && !GuideDataManager.getInstance().isFinished(GuideType.StartGuide)) return false;
-    let isShown = false;
-    for (const { ID } of daoism_info.getAll()) {
-      if (this.GetTaoistMagicById(ID) || !this.IsTaoistMagicUnlocked(ID)) continue;
-      const spell = this.GenerateBaseTaoistMagicById(ID)!;
-      if (!vell.gui.has(UIID.UIGetNewProp)) {
-        openScreen('UIGetNewProp', screen => screen.UpdateItem(spell));
-        isShown = true;
-      }
-      this.AddTaoistMagic(spell);
-    }
+    const learned = daoism_info
+      .getAll()
+      .filter(({ ID }) => !this.IsTaoistMagicActivated(ID) && this.IsTaoistMagicUnlocked(ID))
+      .map(({ ID }) => this.GenerateBaseTaoistMagicById(ID)!);
+    for (const spell of learned) this.AddTaoistMagic(spell);
     vell.message.dispatchEvent(GameEvent.Event_PropEquipChange);
     RedPointManager.instance.updateRedPointEvent(TaoistMagic, NewTaoistMagic);
-    return isShown;
+
+    const lesson = this.GetNextLesson();
+    const news = lesson ? this.GetTaoistMagicById(lesson.spell) : learned[0];
+    if (!news || vell.gui.has(UIID.UIGetNewProp)) return false;
+    openScreen('UIGetNewProp', screen => screen.UpdateItem(news));
+    return true;
+  }
+
+  /** The guide that is next to speak of a spell: one of a group from which the hero takes none into battle yet. */
+  GetNextLesson(): Lesson | null {
+    const isDue = ({ guide, spell }: Lesson) =>
+      !GuideDataManager.getInstance().isFinished(guide) &&
+      this.IsTaoistMagicActivated(spell) &&
+      !this.Data.putOnTaoistMagicIds[rowOf(spell)!.Type];
+    return LESSONS.find(isDue) ?? null;
   }
 
   AddTaoistMagic(spell: Spell): void {

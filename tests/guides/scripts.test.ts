@@ -27,6 +27,7 @@ import { tutorial_info } from '#tables/tutorial_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { GeniusItem } from '#talents/screens/GeniusItem';
+import { UIGetNewProp } from '#talents/screens/UIGetNewProp';
 import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
 import { piece } from '#tests/hero/screens/heroPage';
 import { enterHub } from '#tests/hub/screens/hubGame';
@@ -159,6 +160,13 @@ describe('a player who only taps learns', () => {
     expect(isOpen(UIID.UIGold), 'a tap went to the counter of gold').toBe(false);
     expect(game.complaints).toEqual([]);
   });
+});
+
+test('a spell is announced by the guide that speaks of it, also if another one is newer', async () => {
+  const game = await comeToHub(GuideType.UIPropPopup_2, { level: 3, earlier: () => know(1, 4) });
+  expect([running(), screen(UIGetNewProp).propName.text]).toEqual(['UIPropPopup_2', 'Healing Spell']);
+  expect(await follow(game)).toHaveLength(2);
+  expect(magic().GetAllPutOnTaoistMagic()).toEqual([4]);
 });
 
 test('a guide that waits for the end of a battle is over when the player goes shopping after it', async () => {

@@ -29,7 +29,7 @@ export default {
   tutorial_18: ['开箱有积分，积分换更好的箱子。点这里领。', '開箱有積分，積分換更好的箱子。點這裡領。', 'Opened chests give points, points give better chests. Claim it here.'],
   tutorial_19: ['别守着门等。去打妖怪，回来再开。', '別守著門等。去打妖怪，回來再開。', "Don't wait at the door. Fight, come back, open the next."],
 
-  // UIPropPopup_2: the healing spell. These lessons come with the news of the next spell, hence the "and"
+  // UIPropPopup_2: the healing spell
   tutorial_20: ['还有治愈术。这个你用得上。', '還有治癒術。這個你用得上。', 'And the Healing Spell. You will need that one.'],
   tutorial_21: ['带上了。掉血时点它，别等我来背。', '帶上了。掉血時點它，別等我來背。', 'Carry it. Tap it when you are hurt, before I have to carry you.'],
 

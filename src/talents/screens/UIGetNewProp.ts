@@ -4,9 +4,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
-import { GuideManager } from '#guides/GuideManager';
 import { GameItemManager } from '#hub/GameItemManager';
 import { HubPage } from '#hub/HubPage';
 import { spellIcon } from '#hub/icons';
@@ -15,15 +13,6 @@ import type { UIMain } from '#hub/screens/UIMain';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { spellDescription } from './spellWords';
-
-/** The guides that show how a spell is taken into battle, each with the first spell of a group. */
-const LESSONS = [
-  [GuideType.UIPropPopup_1, 1],
-  [GuideType.UIPropPopup_2, 4],
-  [GuideType.UIPropPopup_3, 7],
-  [GuideType.UIPropPopup_4, 10],
-  [GuideType.UIPropPopup_5, 13],
-] as const;
 
 /** Announces a spell that the hero has just learned; when it closes, the spell flies to its page. */
 export class UIGetNewProp extends Announcement.links({ des: Label }) {
@@ -37,11 +26,8 @@ export class UIGetNewProp extends Announcement.links({ des: Label }) {
   }
 
   override onEnable(): void {
-    const magic = RoleTaoistMagicDataManager.getInstance();
-    const due = LESSONS.find(
-      ([guide, spell]) => !GuideManager.instance.isFinishGuide(guide) && magic.IsTaoistMagicActivated(spell),
-    );
-    if (due) vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, due[0]);
+    const lesson = RoleTaoistMagicDataManager.getInstance().GetNextLesson();
+    if (lesson) vell.message.dispatchEvent(GameEvent.Event_TirggerGuide, lesson.guide);
   }
 
   Hide(): void {

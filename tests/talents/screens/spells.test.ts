@@ -25,6 +25,7 @@ async function openSpells(level: number, findings = () => {}): Promise<void> {
       GameDataManager.getInstance().JumpLevel(level);
       magic().SetIsOpenNewTaoist();
       magic().RefreshTaoistMagicActivationByPass();
+      GuideManager.instance.completeAllGuide();
       findings();
     },
   });
