@@ -9,6 +9,7 @@ import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { isUnlocked } from '#hub/unlocked';
+import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { GuideDataManager } from './GuideDataManager';
 
 /** Battles after which the player learns what to do with all the equipment. */
@@ -16,26 +17,30 @@ const FULL_BAG = 3;
 
 const isOpen = (feature: FunctionType) => () => isUnlocked(feature);
 
-/** In his first life the hero gets new talent points with these levels. */
-const hasTalentPoints = (level: number) => () => {
+/** Whether a floor of the talent tower still has something to teach: they are lit one by one, from the ground up. */
+const isUnlit = (floor: number) => RoleGeniusDataManager.getInstance().Data.litGeniusList.length < floor;
+
+/** In his first life the hero comes to a new floor with every fifth level. */
+const hasNewFloor = (floor: number) => () => {
   const hero = RoleDataManager.getInstance();
-  return isOpen(FunctionType.Talent)() && hero.GetRoleLevel() >= level && hero.Data.reincarnationCount === 0;
+  const isReached = hero.GetRoleLevel() >= 5 * floor && hero.Data.reincarnationCount === 0;
+  return isUnlocked(FunctionType.Talent) && isReached && isUnlit(floor);
 };
 
 /** Guides that start by themselves on the main panel, the most urgent first; the others start where they belong. */
 const CHAIN: readonly (readonly [GuideType, isDue: () => boolean])[] = [
   [GuideType.UIRoleEquipDecomposeGuide, () => HistoryDataManager.getInstance().Data.battleCount >= FULL_BAG],
   [GuideType.OnlineBoxGuide, isOpen(FunctionType.OnlineBox)],
-  [GuideType.TalentGuide, isOpen(FunctionType.Talent)],
+  [GuideType.TalentGuide, () => isUnlocked(FunctionType.Talent) && isUnlit(1)],
   [GuideType.StoreGuide, isOpen(FunctionType.Store)],
   [GuideType.SignInGuide, isOpen(FunctionType.SignIn)],
   [GuideType.TaskGuide, isOpen(FunctionType.Task)],
   [GuideType.TaoistMagicBoxGuide, isOpen(FunctionType.TaoistMagicBox)],
   [GuideType.DemonSealedTombGuide, isOpen(FunctionType.Chasm)],
   [GuideType.TreasureHuntGuide, isOpen(FunctionType.TreasureHunt)],
-  [GuideType.TalentGuide_2, hasTalentPoints(10)],
-  [GuideType.TalentGuide_3, hasTalentPoints(15)],
-  [GuideType.TalentGuide_4, hasTalentPoints(20)],
+  [GuideType.TalentGuide_2, hasNewFloor(2)],
+  [GuideType.TalentGuide_3, hasNewFloor(3)],
+  [GuideType.TalentGuide_4, hasNewFloor(4)],
 ];
 
 /** Starts the guides, each when it is due and one at a time. The rest of the game asks here whether one is running. */

@@ -1,5 +1,6 @@
 import { UIID } from '#frame/screens/UIID';
-import { WeaponType } from '#frame/types/WeaponData';
+import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
+import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
 import { GuideBace, type Step } from './GuideBace';
@@ -14,7 +15,8 @@ export class OpenBoxGuide extends GuideBace {
     () => this.showHeroAndTip(),
     ...openBox(this, shop => shop.weaponBtnGroup),
 
-    () => this.showHeroAndTip(),
+    // Whoever fights with both hands already knows where his weapons are.
+    () => (this.holdsArtifact ? this.finishGuide() : this.showHeroAndTip()),
     () => this.pointAtTab(UIID.UIRoleEquip),
     () => this.visit(UIID.UIRoleEquip),
     () => this.pointAt(this.screen(UIRoleEquip).toggleGroup[WEAPONS]),
@@ -36,4 +38,8 @@ export class OpenBoxGuide extends GuideBace {
     () => this.pointAtTab(UIID.UIMainPanel),
     () => this.goHome(),
   ];
+
+  private get holdsArtifact(): boolean {
+    return RoleEquipDataManager.getInstance().GetCurrentWeaponByType(WeaponCategory.Magic) !== null;
+  }
 }

@@ -4,8 +4,11 @@ import type { TreasureHuntAward } from '#features/screens/TreasureHuntAward';
 import { UICollectionPopup } from '#features/screens/UICollectionPopup';
 import { UITreasureHunt } from '#features/screens/UITreasureHunt';
 import { UIID } from '#frame/screens/UIID';
+import type { CollectionInfo } from '#frame/types/CollectionInfo';
 import { GuideBace, type Step } from './GuideBace';
 
+/** The Seven Star Sword, the first of the treasures. */
+const SWORD = 1;
 /** The tab of the treasures in the tomb. */
 const TREASURES = 1;
 /** Seconds in which the reward for a treasure's new level has floated to its place. */
@@ -19,22 +22,24 @@ export class TreasureCollectionGuide extends GuideBace {
     // What was left lying about is shown first.
     () => this.waitForReward(() => this.wayDown.onClick()),
 
-    () => this.showHeroAndTip(),
+    // Whoever has fed the sword before knows all that follows.
+    () => (this.sword.collectionLevel > 1 ? this.finishGuide() : this.showHeroAndTip()),
     () => this.pointAt(this.screen(UITreasureHunt).toggleGroup[TREASURES]),
     () => {
       this.screen(UITreasureHunt).toggleGroup[TREASURES].setOn(true);
       this.showHeroAndTip();
     },
-    () => this.pointAt(this.treasure),
+    () => (this.sword.isActive ? this.skip(1) : this.pointAt(this.treasure)),
     () => {
-      const { ID } = this.treasure.treasure;
-      if (!CollectionDataManager.getInstance().IsUnlockCollection(ID)) this.treasure.OnClick();
-      this.pointAt(this.treasure);
+      this.treasure.OnClick();
+      this.nextStep();
     },
+    () => this.pointAt(this.treasure),
     () => this.waitFor(() => this.treasure.OnClick(), UIID.UICollectionPopup),
 
     () => this.showHeroAndTip(),
-    () => this.pointAt(this.screen(UICollectionPopup).giveGift),
+    // The first layer may hold too few stones for a level: then he only hears what they bring.
+    () => (this.canFeed ? this.pointAt(this.screen(UICollectionPopup).giveGift) : this.skip(3)),
     () =>
       this.waitFor(() => {
         this.screen(UICollectionPopup).OnClickGiveGift();
@@ -67,5 +72,13 @@ export class TreasureCollectionGuide extends GuideBace {
 
   private get treasure(): CollectionItem {
     return this.screen(UITreasureHunt).collectionPage.collectionGroup[0];
+  }
+
+  private get sword(): CollectionInfo {
+    return CollectionDataManager.getInstance().GetCollectionInfo(SWORD);
+  }
+
+  private get canFeed(): boolean {
+    return CollectionDataManager.getInstance().CanTreasureUpgrade(SWORD);
   }
 }

@@ -17,18 +17,22 @@ import { GuideManager } from '#guides/GuideManager';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
 import { PropDataManager } from '#hub/PropDataManager';
 import { ABYSS_TOKEN } from '#modes/ChasmDataManager';
 import { GameDataManager } from '#modes/GameDataManager';
 import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { genius_info } from '#tables/genius_info';
 import { tutorial_info } from '#tables/tutorial_info';
+import { learnTalent } from '#talents/learning';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { GeniusItem } from '#talents/screens/GeniusItem';
 import { UIGetNewProp } from '#talents/screens/UIGetNewProp';
 import { UIRoleGenius } from '#talents/screens/UIRoleGenius';
+import { takeSpellAlong } from '#talents/spells';
 import { piece } from '#tests/hero/screens/heroPage';
 import { enterHub } from '#tests/hub/screens/hubGame';
 import { give, isOpen, notice, screen } from '#tests/player';
@@ -158,6 +162,47 @@ describe('a player who only taps learns', () => {
     const [is, shouldBe] = lesson.learned();
     expect(is).toEqual(shouldBe);
     expect(isOpen(UIID.UIGold), 'a tap went to the counter of gold').toBe(false);
+    expect(game.complaints).toEqual([]);
+  });
+});
+
+describe('nobody is taught what he has done already:', () => {
+  const learnTalents = (level: number, ...ids: number[]) => {
+    grow(level);
+    for (const id of ids) learnTalent(genius_info.row(id));
+  };
+  const wearHealing = () => {
+    know(1, 4);
+    takeSpellAlong(magic().GetTaoistMagicById(4)!);
+  };
+  const wieldTalisman = () => {
+    know(1, 4, 7);
+    const talisman = GameItemManager.instance.GetWeaponOrMagicByQualityAndTypeAndId(1, 10)!;
+    gear().AddRoleWeapon(talisman);
+    gear().PutOnWeapon(talisman);
+  };
+  /** The Seven Star Sword has a level, and there is nothing left to feed it with. */
+  const raiseSword = (collectionLevel: number) => {
+    lessons.TreasureCollectionGuide!.earlier!();
+    for (const reward of currentLayer().rewards) reward.isGet = true;
+    PropDataManager.getInstance().Data.propList = [];
+    Object.assign(CollectionDataManager.getInstance().GetCollectionInfo(1), { isActive: true, collectionLevel });
+  };
+
+  /** How many lines he hears all the same. */
+  const known: [what: string, keyof typeof GuideType, lines: number, done: Omit<Lesson, 'learned'>][] = [
+    ['his first talent', 'TalentGuide', 0, { earlier: () => learnTalents(5, 1) }],
+    ['the talents of a floor', 'TalentGuide_2', 0, { earlier: () => learnTalents(10, 1, 2) }],
+    ['to wear a spell', 'UIPropPopup_2', 0, { level: 3, earlier: wearHealing }],
+    ['to wield two weapons', 'StoreGuide', 1, { level: 3, earlier: wieldTalisman }],
+    ['to wake a treasure', 'TreasureCollectionGuide', 5, { earlier: () => raiseSword(1) }],
+    ['to feed it', 'TreasureCollectionGuide', 1, { earlier: () => raiseSword(2) }],
+  ];
+  test.each(known)('%s (%s)', async (_, guide, lines, done) => {
+    const game = await comeToHub(GuideType[guide], done);
+    lessons[guide]?.comes?.();
+    await game.run(0.5);
+    expect(running() ? await follow(game) : []).toHaveLength(lines);
     expect(game.complaints).toEqual([]);
   });
 });
