@@ -13,7 +13,8 @@ export class DesignTables {
   static loadAll(): Promise<Contents> {
     return new Promise((done, failed) => {
       const handOver = (contents: Contents) => {
-        for (const [name, table] of Object.entries(contents.tables)) JsonTables.running.put(name, table);
+        const { tables, texts } = contents;
+        for (const [name, table] of Object.entries({ ...tables, Language: texts })) JsonTables.running.put(name, table);
         provideServices(contents.rules());
         done(contents);
       };

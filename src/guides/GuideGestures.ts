@@ -39,6 +39,19 @@ export abstract class GuideGestures extends GuideBace {
     tween(lead).delay(delay).parallel(stroke.repeat()).real().start();
   }
 
+  /** Nothing is highlighted: the hand shows what is meant. */
+  showGuideView(): void {}
+  showGuideViewWithTransform(): void {}
+
+  showGuideViewAndFingerAnim(from: Point, to: Point, delay: number): void {
+    this.showGuideView();
+    this.setToFingerAnim(from, to, delay);
+  }
+
+  closeGuideViewAndFingerAnim(): void {
+    this.guidePanel.closeFingerAnim();
+  }
+
   /** The next touch that ends on something leads on, and does what it would have done. */
   setTempBtn(button: Node): void {
     this.nextBtn.node.active = false;

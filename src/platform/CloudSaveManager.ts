@@ -67,6 +67,11 @@ export class CloudSaveManager {
     return StorageManager.JSONParse(strFromU8(fromBase64(text)));
   }
 
+  /** For services that take long texts only piece by piece. */
+  static splitStringByLength(text: string, length: number): string[] {
+    return Array.from({ length: Math.ceil(text.length / length) }, (_, i) => text.slice(i * length, (i + 1) * length));
+  }
+
   // ---- up ----------------------------------------------------------------------------------------------------------
 
   static upLoadArchive(success?: () => void, fail?: () => void): void {

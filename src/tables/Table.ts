@@ -40,6 +40,11 @@ export function Table<Columns extends object, Key extends number | string = numb
     static getAll<T>(this: new (id: Key, data: Columns) => T): readonly T[] {
       return cacheOf(this).list;
     }
+
+    /** The same rows by their keys. */
+    static getMap<T>(this: new (id: Key, data: Columns) => T): ReadonlyMap<number | string, T> {
+      return cacheOf(this).byKey;
+    }
   }
 
   function cacheOf<T>(rowClass: new (id: Key, data: Columns) => T): Cache<T> {
@@ -56,5 +61,5 @@ export function Table<Columns extends object, Key extends number | string = numb
     id: Key,
     data: Columns,
   ) => Readonly<Columns> & { readonly ID: Key; readonly data: Columns }) &
-    Pick<typeof TableRow, 'get' | 'getAll' | 'row' | 'TableName'>;
+    Pick<typeof TableRow, 'get' | 'getAll' | 'getMap' | 'row' | 'TableName'>;
 }

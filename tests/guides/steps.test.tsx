@@ -96,7 +96,7 @@ test('a guide can stroke over the screen, and let the player press something him
   await teach(
     lesson => {
       lesson.waitForTap();
-      lesson.setToFingerAnim(from, to, 0.5);
+      lesson.showGuideViewAndFingerAnim(from, to, 0.5);
     },
     lesson => lesson.setTempBtn(button),
     lesson => lesson.speak(),

@@ -63,6 +63,10 @@ describe('an archive', () => {
   });
 });
 
+it('can travel in pieces', () => {
+  expect(CloudSaveManager.splitStringByLength('abcdefgh', 3)).toEqual(['abc', 'def', 'gh']);
+});
+
 it('can be looked at before anything changes', () => {
   const heard: unknown[] = [];
   const note = (what: unknown) => heard.push(what);

@@ -1,5 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { GameItemType } from '#frame/types/GameItemType';
+import { Language_info } from '#tables/Language_info';
+import { openGame } from '#tests/hub/screens/hubGame';
 
 /** All design tables together: rows of one form, and whatever one table names, another has. */
 
@@ -32,11 +34,14 @@ function values(table: string, column: string): [place: string, value: unknown][
 const isNone = (value: unknown) => value === 0 || value === '';
 
 test('every table has its class, and every class its table', () => {
-  expect(Object.keys(classes).sort()).toEqual(
-    Object.keys(tables)
-      .filter(name => name !== 'Language')
-      .sort(),
-  );
+  expect(Object.keys(classes).sort()).toEqual(Object.keys(tables).sort());
+});
+
+test('texts are rows like all others', async () => {
+  await openGame();
+  const caption = Language_info.get('UIMain_1')!;
+  expect([caption.id, caption.zh, caption.en]).toEqual(['UIMain_1', '商城', 'Mall']);
+  expect(Language_info.getMap().get('UIMain_1')).toBe(caption);
 });
 
 test('all rows of a table have the same columns, in the same order', () => {

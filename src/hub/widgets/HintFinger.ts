@@ -30,7 +30,7 @@ export class HintFinger extends Component.links({ click: TouchArea, finger: Fing
     this.finger.MoveFinger(this.target!.worldPosition);
   };
 
-  private hide(): void {
+  hide(): void {
     this.unschedule(this.show);
     this.click.node.active = false;
     this.finger.EndAnim();

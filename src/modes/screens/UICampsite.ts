@@ -87,9 +87,11 @@ export class UICampsite extends GameComponent.links({
     vell.gui.open(screen);
   }
 
-  /** Shows a player who came for a task where to go: 0 the tomb, 1 the abyss, 2 the tower. */
+  /** Shows a player who came for a task where to go: 0 the tomb, 1 the abyss, 2 the tower; anything else hides the hand. */
   UpdateFinger(index: number): void {
-    this.hint.pointAt([this.lockdown, this.sweatPore, this.tower][index].node);
+    const building = [this.lockdown, this.sweatPore, this.tower][index];
+    if (building) this.hint.pointAt(building.node);
+    else this.hint.hide();
   }
 
   // ---- voices ------------------------------------------------------------------------------------------------------

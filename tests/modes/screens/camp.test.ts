@@ -28,6 +28,19 @@ it('its buildings lead to tower and abyss, and both lead back to its tab', async
   expect(notice(game)).toBe('Not yet available, please stay tuned!');
 });
 
+it('a hand points at the building that a task is about, until another call takes it away', async () => {
+  const game = await enterCamp();
+  const shows = async (building: number) => {
+    camp().UpdateFinger(building);
+    await game.run(0.6);
+    return [camp().hint.finger.node.active, camp().hint.click.node.active];
+  };
+  expect([await shows(1), await shows(5)]).toEqual([
+    [true, true],
+    [false, false],
+  ]);
+});
+
 it('links lead out of tower and abyss, and leave nothing in front of where they lead', async () => {
   const game = await enterCamp();
   const seen = () => [UIID.UITownTowerMain, UIID.UIChasm, UIID.UILevelSelection].filter(screen => vell.gui.has(screen));
