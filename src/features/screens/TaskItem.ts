@@ -37,6 +37,11 @@ export class TaskItem extends Component.links({
   SetData(task: task_info, screen: UITaskPopup): void {
     this.task = task;
     this.screen = screen;
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { task } = this;
     const tasks = TaskDataManager.getInstance();
     const progress = tasks.progressOf(task);
     this.taskName.text = FormatTool.FormatString(text(task.Des), task.Param0, task.Param1, task.Param2);

@@ -65,13 +65,13 @@ export class UITaskPopup extends GameComponent.links({
     this.toggleFather[0].setOn(true);
     this.UpdateUI();
     this.scrollView.scrollTo(0);
-    this.schedule(this.showResetTime, 1);
+    this.schedule(this.keepUp, 1);
     goOnHere(GuideType.TaskGuide);
     closeHub();
   }
 
   override onDisable(): void {
-    this.unschedule(this.showResetTime);
+    this.unschedule(this.keepUp);
   }
 
   override start(): void {
@@ -138,11 +138,17 @@ export class UITaskPopup extends GameComponent.links({
     this.isSettling = false;
   };
 
-  private readonly showResetTime = (): void => {
+  /** Time goes on, and videos over this screen count for tasks, too. Every row stays where it is, under the finger. */
+  private readonly keepUp = (): void => {
+    this.showResetTime();
+    for (const row of this.taskList) row.refresh();
+  };
+
+  private showResetTime(): void {
     const isDay = this.selectIndex === 0;
     const left = isDay ? TimeUtil.countdown(TimeUtil.getTomorrowRefreshTime()) : TimeUtil.getDaysToNextWeek();
     this.resetTime.text = phrase(left, text(isDay ? 'UITaskPopup_n_2' : 'UITaskPopup_n_1'));
-  };
+  }
 
   // ---- the chest ---------------------------------------------------------------------------------------------------
 

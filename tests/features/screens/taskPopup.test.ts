@@ -50,6 +50,15 @@ it('a finished task gives its activity once, and steps back behind the others', 
   expect(await answer(game)).toBe('Insufficient activity, unable to claim rewards');
 });
 
+it('a task that is finished while the list is looked at can be claimed where it stands', async () => {
+  const order = names();
+  const signIn = row('Complete daily check-in');
+  expect(signIn.red.active).toBe(false);
+  tasks().AddTaskProgress(TaskType.DailySignIn);
+  await game.run(1.1);
+  expect([signIn.red.active, signIn.scheduleLabel.text, names()]).toEqual([true, '1/1', order]);
+});
+
 it('tasks of the week have their own activity', async () => {
   game.press(popup.toggleFather[1].node);
   await game.run(0.1);
