@@ -182,6 +182,15 @@ describe('the victory', () => {
     expect(places()).toEqual(settled);
   });
 
+  it('leaves none of nine finds out of sight', async () => {
+    const game = await win();
+    const victory = screen(UIID.UIBattleWin)!.getComponent('UIBattleWin');
+    const finds = Array.from({ length: 9 }, () => ({ ...coins }));
+    victory.UpdateItem(finds, 0, null, BattleManager.instance.type);
+    await game.run(2);
+    game.press(victory.loot.awardGroup.node.children[8]);
+  });
+
   it('is doubled by a video, also when the player has gone on meanwhile', async () => {
     const game = await win();
     game.press('doubleAward');

@@ -11,7 +11,7 @@ export default () => (
   <Result with={UIBattleWin} headline="UIBattleWin_4" light={0xffd98a} size={[662, 580]}>
     <Sheet y={-14} size={[606, 500]} />
     <Plaque title="UIAwardPopup_1" width={380} y={282} />
-    <LootBox y={62} size={[596, 310]} />
+    <LootBox y={50} scale={0.8} size={[745, 448]} />
     <node link="harmBg" y={-120}>
       <Words k="PetSkillItem_n_1" look="paper" fontSize={28} align="right" x={-12} />
       <Words link="harm" look="paper" fontSize={34} align="left" x={4} />
