@@ -32,10 +32,9 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
     this.on(GameEvent.Event_RoleInfoChanage, () => this.RefreshUI());
   }
 
-  /** The ladder begins at its foot. */
   override onEnable(): void {
     this.RefreshUI();
-    this.scheduleOnce(() => this.infiniteScroll.scrollTo(this.infiniteScroll.end));
+    this.showFoot();
   }
 
   override start(): void {
@@ -56,6 +55,16 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
     const levels = level_info.getAll().filter(({ ID }) => ID <= top);
     this.infiniteScroll.setDataList(levels.toReversed(), SCROLL_VERTICAL, [8, 8, 6], top);
     this.showTotals();
+  }
+
+  /** Lowest in sight is the first level that can still be raised; where there is none, that of the hero. */
+  private showFoot(): void {
+    const hero = RoleDataManager.getInstance();
+    const top = hero.levelCap();
+    const foot = level_info.getAll().find(({ ID }) => ID === hero.GetRoleLevel() || !hero.GetLevelGrowth(ID));
+    if (top === null || !foot) return;
+    this.infiniteScroll.scrollTo(0);
+    this.infiniteScroll.bringIntoView(top - foot.ID);
   }
 
   private goToRebirth(): void {

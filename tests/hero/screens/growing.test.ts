@@ -6,6 +6,7 @@ import { vell } from '#frame/vell';
 import { GemDataManager } from '#hero/GemDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { GrowUpItem } from '#hero/screens/GrowUpItem';
 import { UIAttachQuick } from '#hero/screens/UIAttachQuick';
 import { UIEquipInfoInformation } from '#hero/screens/UIEquipInfoInformation';
 import { UIEquipmentCompound } from '#hero/screens/UIEquipmentCompound';
@@ -76,6 +77,18 @@ describe('levels', () => {
     expect([rungs[0].accomplish.active, ladder.growthLabel.text]).toEqual([true, '55.6%']);
     await press(game, rungs[3].promote);
     expect(notice(game)).toBe('Reach this level first, then raise your stats');
+  });
+
+  test('are shown from the lowest one on that can still be raised', async () => {
+    const game = await enterHeroPage(() => {
+      hero().SetRoleLevel(60);
+      for (let grown = 1; grown <= 60; grown++) if (grown !== 41) hero().SetLevelGrowth(grown);
+    });
+    await press(game, level().growthValue);
+    const rungs = screen(UIRoleLevelGrowUp).infiniteScroll.content.getComponentsInChildren(GrowUpItem);
+    const missing = rungs.find(rung => rung.level.text === 'Lv:41')!;
+    await press(game, missing.promote);
+    expect(missing.accomplish.active).toBe(true);
   });
 
   test('end in another life, for which a missing law fragment can be bought', async () => {
