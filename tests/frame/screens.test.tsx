@@ -83,7 +83,7 @@ describe('a screen', () => {
     expect([told(), gui.get(UIID.UITest) === node]).toEqual(['added 2, enabled', true]);
   });
 
-  it('pops up in front of scenery that has its full size from the first picture on', () => {
+  it('pops up to its full size and never beyond, in front of scenery that has it from the first picture on', () => {
     gui.open(UIID.UISkip);
     const sizes = Array.from({ length: 15 }, () => {
       step();
@@ -91,7 +91,7 @@ describe('a screen', () => {
       return [screen.scaleX, screen.children[0].worldMatrix.a];
     });
     expect(sizes.map(([, scenery]) => scenery)).toEqual(sizes.map(() => expect.closeTo(1)));
-    expect([sizes[0][0] < 0.5, sizes.at(-1)![0]]).toEqual([true, 1]);
+    expect([sizes[0][0] < 0.5, sizes.at(-1)![0], Math.max(...sizes.map(([size]) => size))]).toEqual([true, 1, 1]);
   });
 
   it('that is not kept goes for good', () => {

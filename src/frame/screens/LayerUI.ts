@@ -135,7 +135,7 @@ export class LayerUI {
       node.scale = 0;
     }
     this.node.add(node);
-    if (popsUp) tween(node).to(POP_UP, { scaleX: 1, scaleY: 1 }, { easing: 'backOut' }).real().start();
+    if (popsUp) tween(node).to(POP_UP, { scaleX: 1, scaleY: 1 }, { easing: 'cubicOut' }).real().start();
   }
 
   private fail(opening: Opening): void {

@@ -26,7 +26,7 @@ import { UISkip } from '#hub/screens/UISkip';
 import { showAwards } from '#hub/showAwards';
 import { AwardItem } from '#hub/widgets/AwardItem';
 import { giftCode_info } from '#tables/giftCode_info';
-import { notice, screen, show, tapBeside } from '#tests/player';
+import { closeRewards, notice, screen, show, tapBeside } from '#tests/player';
 import { enterHub } from './hubGame';
 
 let game: HeadlessGame;
@@ -232,8 +232,7 @@ describe('the settings', () => {
     expect(await redeem('nonsense')).toBe('The redemption code does not exist');
     expect(await redeem(code)).toBe('Exchange successful, reward has been issued');
     expect([redeemCode.text, vell.gui.has(UIID.UIAwardPopup)]).toEqual(['', true]);
-    tapBeside(game);
-    await game.run(0.3);
+    await closeRewards(game);
     expect(await redeem(code)).toBe('The redemption code has been used');
   });
 
