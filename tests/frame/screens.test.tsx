@@ -45,6 +45,7 @@ const prefabs: Record<string, () => Node> = {
   [UIConfigData[UIID.UIMain].prefab]: () => <Screen />,
   'common/prefab/notify': () => (
     <node with={ToastItem}>
+      <node link="ink" />
       <Label link="prompt" />
     </node>
   ),

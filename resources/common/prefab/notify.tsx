@@ -6,7 +6,7 @@ import { ToastItem } from '#frame/screens/ToastItem';
 /** A short notice: a stroke of ink with a few words on it. */
 export default () => (
   <node name="notify" with={ToastItem}>
-    <Sprite picture={`${kit}headline_ink`} size={[720, 124]} />
+    <Sprite link="ink" picture={`${kit}headline_ink`} />
     <Words link="prompt" fontSize={24} room={580} lineHeight={1.1} />
   </node>
 );

@@ -1,5 +1,5 @@
 import { lotus, plus } from '#drawing/motifs';
-import { chance, fill, glow, line, linear, place } from '#drawing/paint';
+import { chance, glow, line, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
 import { flame, type Light, lights, needle, pop, ring, shine, spray, spread, star } from './sparks';
 
@@ -97,16 +97,12 @@ export function gatheringFire() {
   return glimmer({ animation: { ms: 650, pieces: [heart, ...flames] } });
 }
 
+/** A column of light that stands on 0,0 and has no edges. */
 const beam =
   ([bright, middle]: Light) =>
-  () => {
-    const light = linear([
-      [0, middle, 0],
-      [0.7, middle, 0.55],
-      [1, bright, 0.9],
-    ]);
-    return light.definition + fill('M-64,0L-84,-420H84L64,0Z', light.url);
-  };
+  () =>
+    place(0, -170, 0, [0.5, 1], glow(0, 0, 240, middle, 0.8)) +
+    place(0, -130, 0, [0.34, 1], glow(0, 0, 180, bright, 0.8));
 
 /** Light falls on him, and something in him rises. */
 export function levelUp() {

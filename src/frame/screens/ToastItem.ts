@@ -1,5 +1,6 @@
 import { Component } from '#engine/Component';
 import { Engine } from '#engine/Engine';
+import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 
@@ -9,14 +10,18 @@ const FADE = 0.2;
 /** Where the newest stands, above what the player is looking at, and how far older ones move up for it. */
 const PLACE = 470;
 const STEP = 88;
+/** Ink around the words; its ends are ragged. */
+const EDGE = { x: 92, y: 29 };
 
 /** A short notice: it appears, can be read for a moment, and goes by itself, also while the battle stands still. */
-export class ToastItem extends Component.links({ prompt: Label }) {
+export class ToastItem extends Component.links({ prompt: Label, ink: Node }) {
   /** Runs when it has gone by itself. */
   private done: () => void = () => {};
 
   show(text: string, done: () => void): void {
     this.prompt.text = text;
+    const { width, height } = this.prompt.node;
+    this.ink.size = { width: width + 2 * EDGE.x, height: height + 2 * EDGE.y };
     this.done = done;
     this.node.opacity = 0;
     this.node.y = PLACE;

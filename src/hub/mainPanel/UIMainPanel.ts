@@ -88,6 +88,7 @@ export class UIMainPanel extends GameComponent.links({
   }
 
   PlayLevelUpEffect(): void {
+    vell.audio.playEffect(`${Const.Audios}level`);
     flash(this.levelUpEffect);
   }
 

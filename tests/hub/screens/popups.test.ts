@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { ShoppingMallDataManager } from '#features/ShoppingMallDataManager';
 import { SaveManager } from '#frame/saving/SaveManager';
+import { ToastItem } from '#frame/screens/ToastItem';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
@@ -123,9 +124,18 @@ test('after a battle the next level comes before all other news', async () => {
   Announcements.instance.isBattleOut = true;
   panel.showPopup();
   expect(news()).toEqual([true, false]);
-  vell.gui.remove(UIID.UIRoleLevelUp);
-  panel.showPopup();
+  await game.run(0.5);
+  game.press('levelUp');
+  expect(game.speakers.heard.at(-1)).toMatch(/level$/);
   expect(news()).toEqual([false, true]);
+});
+
+test('a notice is as wide as its words', () => {
+  const width = (words: string) => {
+    vell.gui.toast(words);
+    return game.find('LayerNotify')!.children.at(-1)!.getComponent(ToastItem)!.ink.width;
+  };
+  expect(width('Yes')).toBeLessThan(width('Insufficient Gold Coins') - 100);
 });
 
 test('milestones give their gifts all at once, and move to the end of the list', async () => {
