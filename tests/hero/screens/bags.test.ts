@@ -34,6 +34,11 @@ async function takeReward(game: HeadlessGame): Promise<string[]> {
   return words;
 }
 
+test('the number of his strength never comes later than the words before it', async () => {
+  const game = await enterHeroPage();
+  expect(game.texts(page().fightingItem.node)).toEqual(['Combat Power:', expect.stringMatching(/^\d/)]);
+});
+
 test('what is better is worn with two taps, and makes the hero stronger', async () => {
   let old!: Equipment;
   let found!: Equipment;

@@ -162,12 +162,10 @@ export default () => (
       <Weapon link="weaponItem" k="UIRoleEquip_10" ghost="wqhc_icon_8" x={-172} />
       <Weapon link="magicWeaponItem" k="UIRoleEquip_9" ghost="wqhc_icon_5" x={172} />
 
-      <Sprite picture={`${kit}plaque`} size={[520, 104]} y={-132}>
+      <Sprite link="fightingItem" picture={`${kit}plaque`} size={[520, 104]} y={-132} with={FightingItem}>
         <Layout gap={10} y={9} height={60}>
           <Words look="title" k="UISetting_2" fontSize={34} room={210} />
-          <Layout link="fightingItem" height={60} with={FightingItem}>
-            <Words look="title" link="fightingLabel" fontSize={42} />
-          </Layout>
+          <Words look="title" link="fightingLabel" fontSize={42} />
         </Layout>
       </Sprite>
     </node>
