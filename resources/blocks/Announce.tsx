@@ -2,8 +2,10 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
+import { PartnerPlace } from '#talents/screens/PartnerPlace';
 import { Around, Plaque, Screen, Shade, TapToClose } from './Boards';
 import { kit } from './kit';
+import { Words } from './Words';
 
 /**
  * One new thing in the middle of the night, in light of its colour; its class, an `Announcement`, comes in `with`. More about it finds
@@ -24,5 +26,20 @@ export const Announce = ({ light, rays, children, ...screen }: NodeProps & { lig
     </node>
     <node y={-264}>{children}</node>
     <TapToClose y={children ? -400 : -250} />
+  </Screen>
+);
+
+/** Somebody steps into golden light, below a great word and above his name (`roleName`). More about him finds room below that. */
+export const Debut = ({ headline, children, ...screen }: NodeProps & { headline: string }) => (
+  <Screen {...screen}>
+    <Shade />
+    <Around />
+    <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={90} tint={0xffd98a} with={Turning} />
+    <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={90} tint={0xffa84a} />
+    <Words k={headline} look="headline" fontSize={84} y={490} room={660} />
+    <PartnerPlace link="rolePos" y={-120} scale={1.9} />
+    <Plaque caption="roleName" width={400} y={-190} />
+    {children}
+    <TapToClose y={-510} />
   </Screen>
 );

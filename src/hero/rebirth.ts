@@ -7,7 +7,7 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#hub/GameItemManager';
-import { refuse, tell } from '#hub/notices';
+import { refuse } from '#hub/notices';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held, spend } from '#hub/props';
 import { level_info } from '#tables/level_info';
@@ -31,7 +31,6 @@ export function beReborn(): boolean {
   hero.AddReincarnationCount();
   hero.SetRoleLevel(1);
   spend(LAW_FRAGMENT, next.Rotate_dj);
-  tell('UIRoleReincarnation_n_10');
   vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
   return true;
 }

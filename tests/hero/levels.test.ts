@@ -108,7 +108,7 @@ describe('a rebirth', () => {
     expect(tried()).toEqual([false, false]);
     fragments(2);
     expect(tried()).toEqual([true, true]);
-    expect(game.toasts).toEqual(['UIRoleReincarnation_n_7', 'UIRoleReincarnation_n_8', 'UIRoleReincarnation_n_10']);
+    expect(game.toasts).toEqual(['UIRoleReincarnation_n_7', 'UIRoleReincarnation_n_8']);
     expect(game.opened.map(({ screen }) => screen)).toEqual(['UILawDebris']);
     const { reincarnationCount, roleExp, roleLevelDic } = hero().Data;
     expect([reincarnationCount, roleExp, roleLevelDic]).toEqual([1, 500, { 0: 60, 1: 1 }]);

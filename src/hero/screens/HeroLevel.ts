@@ -1,7 +1,6 @@
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
-import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { percent } from '#frame/util/percent';
@@ -10,6 +9,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { tell } from '#hub/notices';
 import { level_info } from '#tables/level_info';
+import { levelWords } from './levelWords';
 import { visit } from './visit';
 
 /** The hero's level: how far it is to the next one, how far he has been cultivated, and the one button that takes him on. */
@@ -42,10 +42,9 @@ export class HeroLevel extends GameComponent.links({
 
   private refresh(): void {
     const hero = RoleDataManager.getInstance();
-    const { reincarnationCount, roleExp } = hero.Data;
+    const { roleExp } = hero.Data;
     const level = hero.GetRoleLevel();
-    const life = reincarnationCount > 0 ? `${reincarnationCount}${text('EquipInfoItem_n_2')} ` : '';
-    this.level.text = `${life}${level}${text('EquipInfoItem_n_3')}`;
+    this.level.text = levelWords();
 
     const isDone = level >= (hero.levelCap() ?? Number.POSITIVE_INFINITY);
     const isLastLife = hero.nextRebirth() === null;

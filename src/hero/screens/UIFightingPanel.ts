@@ -9,17 +9,15 @@ const { Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_Pro
 
 /** Seconds until it looks whether it can be seen now. */
 const PATIENCE = 0.3;
-/** Seconds in which a rebirth is celebrated. */
-const REBIRTH = 2.2;
+/** Moments that are not to be hidden behind a number: a partner introduces himself, the hero is reborn. */
+const MOMENTS = [UIID.UINewSkin, UIID.UIRoleReincarnation];
 
 /** Watches the fight number, wherever the player is, and tells him of every change. */
 export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem }) {
   private oldFighting = 0;
-  private lives = 0;
 
   override onLoad(): void {
     this.oldFighting = RoleDataManager.getInstance().GetRoleBattleInfo();
-    this.lives = RoleDataManager.getInstance().Data.reincarnationCount;
     this.fightItem.node.active = false;
     for (const event of [Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange]) {
       this.on(event, this.updateBattle);
@@ -27,13 +25,8 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
   }
 
   private readonly updateBattle = (): void => {
-    // A partner who introduces himself is not to be hidden behind a number, nor is a hero who has just been reborn.
-    const { reincarnationCount } = RoleDataManager.getInstance().Data;
-    const isReborn = reincarnationCount !== this.lives;
-    this.lives = reincarnationCount;
-    this.unschedule(this.updateBattle);
-    if (isReborn || vell.gui.has(UIID.UINewSkin)) {
-      this.scheduleOnce(this.updateBattle, isReborn ? REBIRTH : PATIENCE);
+    if (MOMENTS.some(screen => vell.gui.has(screen))) {
+      this.scheduleOnce(this.updateBattle, PATIENCE);
       return;
     }
     const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();

@@ -11,7 +11,6 @@ import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { fanfare } from '#frame/widgets/fanfare';
 import { flash } from '#frame/widgets/flash';
 import type { ToggleExt } from '#frame/widgets/ToggleExt';
 import { GuideManager } from '#guides/GuideManager';
@@ -36,8 +35,6 @@ const PARTNER = 9;
 
 /** Seconds until the fight number appears. */
 const SUSPENSE = 1;
-/** Seconds in which stars twinkle around a hero who has been reborn. */
-const CELEBRATION = 4;
 
 /** Guides that wait for this page. */
 const GUIDES = [
@@ -55,7 +52,6 @@ export class UIRoleEquip extends GameComponent.links({
   fightingItem: FightingItem,
   rolePos: Showcase,
   levelUpEffect: Puppet,
-  rebirthEffect: Puppet,
   /** Speaks without being seen. */
   partner: Merchant,
 
@@ -76,9 +72,8 @@ export class UIRoleEquip extends GameComponent.links({
   bag: HeroBag,
   hint: HintFinger,
 }) {
-  /** The levels of all lives, and the lives, when the hero was last looked at: he flashes when there are more. */
-  private levels = 0;
-  private lives = 0;
+  /** The hero's level when he was last looked at: he flashes when it is higher. */
+  private level = 0;
 
   override onLoad(): void {
     this.on(GameEvent.Event_EquipChanage, () => this.showGear());
@@ -87,9 +82,7 @@ export class UIRoleEquip extends GameComponent.links({
       this.showHero();
     });
     this.on(GameEvent.Event_RoleInfoChanage, () => {
-      const hero = RoleDataManager.getInstance();
-      if (hero.Data.reincarnationCount > this.lives) this.celebrateRebirth();
-      else if (hero.GetAllRoleLevel() > this.levels) this.PlayLevelUpEffect();
+      if (RoleDataManager.getInstance().GetRoleLevel() > this.level) this.PlayLevelUpEffect();
       this.showHero();
       this.showFightNumber();
     });
@@ -100,7 +93,6 @@ export class UIRoleEquip extends GameComponent.links({
   override onEnable(): void {
     if (vell.audio.playingMusicName !== MUSIC) vell.audio.playMusicLoop(Const.AudiosBG + MUSIC);
     this.levelUpEffect.node.active = false;
-    this.endCelebration();
     this.showHero();
     this.showGear();
     this.revealFightNumber();
@@ -151,9 +143,7 @@ export class UIRoleEquip extends GameComponent.links({
       hero.heroAnim.switchAnimState('idle');
       hero.init();
     });
-    const hero = RoleDataManager.getInstance();
-    this.levels = hero.GetAllRoleLevel();
-    this.lives = hero.Data.reincarnationCount;
+    this.level = RoleDataManager.getInstance().GetRoleLevel();
   }
 
   private showGear(): void {
@@ -191,19 +181,6 @@ export class UIRoleEquip extends GameComponent.links({
     vell.audio.playEffect(`${Const.Audios}level`);
     flash(this.levelUpEffect);
   }
-
-  private celebrateRebirth(): void {
-    vell.audio.playEffect(`${Const.Audios}reborn`);
-    flash(this.levelUpEffect);
-    this.rebirthEffect.node.active = true;
-    fanfare(this.rebirthEffect);
-    this.unschedule(this.endCelebration);
-    this.scheduleOnce(this.endCelebration, CELEBRATION);
-  }
-
-  private readonly endCelebration = (): void => {
-    this.rebirthEffect.node.active = false;
-  };
 
   /** After a defeat: the piece that has been strengthened least. */
   private pointAtWeakest(): void {

@@ -15,9 +15,12 @@ import { costWords } from '#hub/amountWords';
 import { held } from '#hub/props';
 import { level_info } from '#tables/level_info';
 import { HeroPopup } from './HeroPopup';
+import { NewLife } from './NewLife';
 
-/** The next life: what it asks for, and what it gives. */
+/** The next life: what it asks for, what it gives, and how it begins. */
 export class UIRoleReincarnation extends HeroPopup.links({
+  offer: Node,
+  newLife: NewLife,
   level: Label,
   condition1: Label,
   tick1: Node,
@@ -43,12 +46,15 @@ export class UIRoleReincarnation extends HeroPopup.links({
   }
 
   override onEnable(): void {
+    this.offer.active = true;
+    this.newLife.node.active = false;
     this.UpdateItem();
   }
 
   override start(): void {
     super.start();
     this.confirm.onClick(() => this.onConfirm());
+    this.newLife.bg.onClick(() => this.Hide());
   }
 
   UpdateItem(): void {
@@ -80,6 +86,8 @@ export class UIRoleReincarnation extends HeroPopup.links({
   }
 
   onConfirm(): void {
-    if (beReborn()) this.Hide();
+    if (!beReborn()) return;
+    this.offer.active = false;
+    this.newLife.node.active = true;
   }
 }

@@ -22,7 +22,7 @@ import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { held } from '#hub/props';
 import { UISkip } from '#hub/screens/UISkip';
 import { LockItem } from '#hub/widgets/LockItem';
-import { give, isOpen, notice, press, screen, tapBeside } from '#tests/player';
+import { give, isOpen, notice, press, screen, tapAt, tapBeside } from '#tests/player';
 import { enterHeroPage, page, piece, weapon } from './heroPage';
 
 const { Gold, Gem, Prop } = GameItemType;
@@ -111,14 +111,20 @@ describe('levels', () => {
     tapBeside(game);
     await game.run(0.3);
     expect(rebirth.useCount.text).toContain('>1 </color>/1');
-    await press(game, rebirth.confirm);
-    expect(game.speakers.heard.at(-1)).toMatch(/reborn$/);
-    expect([level().level.text, held(21), isOpen(UIID.UIRoleReincarnation)]).toEqual(['1 Rank 1 Lv', 0, false]);
-    // The notice of it and the number of his strength come one after the other.
+    // For a moment nothing covers the hero in his light, however often the player taps.
     const { fightItem } = screen(UIFightingPanel);
-    expect(fightItem.node.active).toBe(false);
-    await game.run(2);
-    expect([notice(game), fightItem.node.active]).toEqual([undefined, true]);
+    const seen = () => [rebirth.newLife.node.activeInTree, fightItem.node.active];
+    game.press(rebirth.confirm.node);
+    for (let tap = 0; tap < 3; tap++) {
+      tapAt(game, rebirth.confirm.node);
+      await game.run(0.3);
+    }
+    expect(game.speakers.heard.at(-1)).toMatch(/reborn$/);
+    expect([level().level.text, held(21), notice(game), ...seen()]).toEqual(['1 Rank 1 Lv', 0, undefined, true, false]);
+    await game.run(0.3);
+    tapBeside(game);
+    await game.run(0.5);
+    expect(seen()).toEqual([false, true]);
   });
 });
 

@@ -148,7 +148,6 @@ export default () => (
     <PresentPlace height={FEET + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
     <node size={[750, 0]} edges={{ top: 0, centerX: 0 }} with={AutoSafeArea}>
       <Sprite picture={`${kit}rays`} glow size={[900, 900]} y={-350} opacity={120} with={[Turning, { speed: 4 }]} />
-      <Puppet link="rebirthEffect" skeleton="spine/Effect/fanfare" y={-350} scale={1.3} active={false} />
       <Showcase link="rolePos" y={-FEET} />
       <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" y={-FEET} scale={1.6} active={false} />
       <Speech link="partner" active={false} />

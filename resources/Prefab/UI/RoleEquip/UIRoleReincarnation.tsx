@@ -1,10 +1,13 @@
-import { Plate, Popup } from '#blocks/Boards';
+import { Debut } from '#blocks/Announce';
+import { Plate, Popup, Screen } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
+import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
+import { NewLife } from '#hero/screens/NewLife';
 import { UIRoleReincarnation } from '#hero/screens/UIRoleReincarnation';
 
 const LEFT = -272;
@@ -40,25 +43,31 @@ const Tier = ({ name, icon, x }: NodeProps & { icon: string }) => (
 );
 
 export default () => (
-  <Popup with={UIRoleReincarnation} title="UIRoleReincarnation_1" size={[650, 960]} paper closable={false} around="bg">
-    <Words link="level" look="paper" fontSize={30} y={362} room={520} />
-    <Heading k="UIRoleReincarnation_2" y={306} />
-    <Condition number={1} y={252} />
-    <Condition number={2} y={204} />
-    <Heading k="UIRoleReincarnation_3" y={146} />
-    <Gain old="oldHarm" now="newHarm" y={92} />
-    <Gain old="oldSubtractHarm" now="newSubtractHarm" y={44} />
-    <Heading k="UIRoleReincarnation_4" y={-14} />
-    <node y={-120}>
-      <Tier name="commonName" icon="commonIcon" x={-150} />
-      <Sprite picture={`${kit}arrow_right`} size={[60, 60]} y={16} />
-      <Tier name="advanceName" icon="advanceIcon" x={150} />
-    </node>
-    <Words k="UIRoleReincarnation_5" look="headline" fontSize={38} y={-226} room={520} />
-    <Layout gap={8} height={46} y={-280}>
-      <Sprite picture="Texture/PropIcon/icon_prop_dj_13" size={[46, 46]} />
-      <Words link="useCount" look="paper" rich fontSize={28} />
-    </Layout>
-    <PushButton link="confirm" k="UIPropProperty_5" size={[270, 96]} y={-362} />
-  </Popup>
+  <Screen with={UIRoleReincarnation}>
+    <Popup link="offer" title="UIRoleReincarnation_1" size={[650, 960]} paper closable={false} around="bg">
+      <Words link="level" look="paper" fontSize={30} y={362} room={520} />
+      <Heading k="UIRoleReincarnation_2" y={306} />
+      <Condition number={1} y={252} />
+      <Condition number={2} y={204} />
+      <Heading k="UIRoleReincarnation_3" y={146} />
+      <Gain old="oldHarm" now="newHarm" y={92} />
+      <Gain old="oldSubtractHarm" now="newSubtractHarm" y={44} />
+      <Heading k="UIRoleReincarnation_4" y={-14} />
+      <node y={-120}>
+        <Tier name="commonName" icon="commonIcon" x={-150} />
+        <Sprite picture={`${kit}arrow_right`} size={[60, 60]} y={16} />
+        <Tier name="advanceName" icon="advanceIcon" x={150} />
+      </node>
+      <Words k="UIRoleReincarnation_5" look="headline" fontSize={38} y={-226} room={520} />
+      <Layout gap={8} height={46} y={-280}>
+        <Sprite picture="Texture/PropIcon/icon_prop_dj_13" size={[46, 46]} />
+        <Words link="useCount" look="paper" rich fontSize={28} />
+      </Layout>
+      <PushButton link="confirm" k="UIPropProperty_5" size={[270, 96]} y={-362} />
+    </Popup>
+    <Debut link="newLife" headline="UIRoleReincarnation_n_10" active={false} with={NewLife}>
+      <Puppet link="stars" skeleton="spine/Effect/fanfare" y={90} scale={1.2} />
+      <Puppet link="levelUpEffect" skeleton="spine/Effect/Battle/levelUpEffect" y={-120} scale={1.9} />
+    </Debut>
+  </Screen>
 );

@@ -1,20 +1,11 @@
-import { Around, Plaque, Plate, Screen, Shade, TapToClose } from '#blocks/Boards';
-import { kit } from '#blocks/kit';
+import { Debut } from '#blocks/Announce';
+import { Plate } from '#blocks/Boards';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Turning } from '#frame/widgets/Turning';
-import { PartnerPlace } from '#talents/screens/PartnerPlace';
 import { UINewSkin } from '#talents/screens/UINewSkin';
 
 export default () => (
-  <Screen with={UINewSkin}>
-    <Shade />
-    <Around />
-    <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={90} tint={0xffd98a} with={Turning} />
-    <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={90} tint={0xffa84a} />
-    <Words k="UINewSkin_1" look="headline" fontSize={84} y={490} room={660} />
-    <PartnerPlace link="rolePos" y={-120} scale={1.9} />
-    <Plaque caption="roleName" width={400} y={-190} />
+  <Debut with={UINewSkin} headline="UINewSkin_1">
     <Sprite link="roleQuality" size={[132, 44]} y={-256} />
     <Plate size={[660, 170]} y={-374}>
       <Sprite link="skillIcon" size={[112, 112]} x={-254} y={12} />
@@ -33,6 +24,5 @@ export default () => (
         wrap
       />
     </Plate>
-    <TapToClose y={-510} />
-  </Screen>
+  </Debut>
 );
