@@ -48,6 +48,16 @@ it('speaks what was chosen last, stores it, and falls back on English', async ()
   expect(language.current).toBe('en');
 });
 
+it('brings no more letters of a language once another one was chosen', async () => {
+  const brought: string[] = [];
+  Resources.running.source.fetch = paths => void brought.push(...paths);
+  await speak('zh');
+  language.setLanguage('en');
+  language.loadFont('all');
+  await settle();
+  expect(brought).toEqual(['font/mavu_en/all', 'font/mavu_en/all']);
+});
+
 it('changes every text and picture on the screen', async () => {
   const known: Record<string, Partial<PictureInfo>> = {
     'Texture/Hint/words': { width: 300, height: 80 },

@@ -47,7 +47,7 @@ export class LanguageManager implements LanguageService {
     return language === '' || language === 'zh' ? stem : `${stem}_${language}`;
   }
 
-  loadFont(letters: 'first' | 'all', language = this.shown): Promise<void> {
+  loadFont(letters: 'first' | 'all', language = this.chosen): Promise<void> {
     const font = this.pathOf('font/mavu', language) + (letters === 'all' ? '/all' : '');
     return new Promise(done => {
       vell.res.load([font], done, reason => {

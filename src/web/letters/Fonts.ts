@@ -7,10 +7,14 @@ export class Fonts {
   /** How the page calls the files of each family. */
   private names: Record<FontFamily, string> = { title: 'serif', label: 'serif', story: 'serif' };
   private readonly loaded = new Map<string, Promise<FontFace>>();
+  /** What was asked for last; files of an earlier language may come after them. */
+  private wanted: readonly FontInfo[] = [];
 
   /** Takes the files of another language as soon as all of them are there. */
   async load(files: readonly FontInfo[], folder: string): Promise<void> {
+    this.wanted = files;
     await Promise.all(files.map(({ data }) => this.bring(data, folder)));
+    if (files !== this.wanted) return;
     const names = (family: FontFamily) =>
       [...files.filter(file => file.family === family).map(nameOf), 'serif'].join(', ');
     this.names = { title: names('title'), label: names('label'), story: names('story') };
