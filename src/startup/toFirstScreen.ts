@@ -38,10 +38,8 @@ export async function toFirstScreen(bar: UILoad): Promise<void> {
   await new Promise<void>(done => vell.timer.scheduleOnce(done, BREATH, 'real'));
   if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
   prepareRecords();
-  if (isOpenHint) {
-    vell.audio.expectMusic(Const.AudiosBG + HUB_MUSIC);
-    attempt(() => bring([presentPlace(), presentHero()]));
-  }
+  vell.audio.expectMusic(Const.AudiosBG + HUB_MUSIC);
+  if (isOpenHint) attempt(() => bring([presentPlace(), presentHero()]));
 
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);

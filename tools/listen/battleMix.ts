@@ -57,12 +57,14 @@ async function record(level: number): Promise<{ effects: Heard[]; music: Samples
   const { timer } = game.services;
   const begun = timer.getClientTime();
   const play = game.speakers.play.bind(game.speakers);
-  game.speakers.play = (path, options, ended) => {
+  game.speakers.play = (path, volume, ended) => {
     const sound = phone(path);
     const name = path.slice(path.lastIndexOf('/') + 1);
-    if (sound && options.loop) music = sound;
-    else if (sound) effects.push({ name, at: (timer.getClientTime() - begun) / 1000, sound });
-    return play(path, options, ended);
+    if (sound) effects.push({ name, at: (timer.getClientTime() - begun) / 1000, sound });
+    return play(path, volume, ended);
+  };
+  game.speakers.music.play = path => {
+    music = phone(path) ?? music;
   };
   await fightLevel(game, level);
   return { effects, music };

@@ -24,7 +24,7 @@ export class AudioEffectPool {
       this.playing.delete(id);
       done?.();
     };
-    this.playing.set(id, { path, sound: this.speakers.play(path, { volume: this.loudness, loop: false }, ended) });
+    this.playing.set(id, { path, sound: this.speakers.play(path, this.loudness, ended) });
     return id;
   }
 

@@ -1,17 +1,17 @@
 import { AudioEffectPool } from './AudioEffectPool';
-import type { Sound, Speakers } from './Speakers';
+import type { Music, Speakers } from './Speakers';
 
 /** Music and sound effects, by path. */
 export class AudioManager {
   private readonly effects: AudioEffectPool;
-  private music: Sound | null = null;
+  private readonly music: Music;
   /** The music of the moment, also while music is switched off. */
   private musicPath = '';
-  private loudness = 1;
   private on = true;
 
-  constructor(private readonly speakers: Speakers) {
+  constructor(speakers: Speakers) {
     this.effects = new AudioEffectPool(speakers);
+    this.music = speakers.music;
   }
 
   /** Answers a number by which the effect can be stopped; null when it isn't heard. */
@@ -25,22 +25,20 @@ export class AudioManager {
     else this.effects.put(effect);
   }
 
-  /** Takes the place of the music before. */
+  /** Takes the place of the music before; "" ends it. */
   playMusicLoop(path: string): void {
-    this.music?.stop();
     this.musicPath = path;
-    this.music =
-      path !== '' && this.on ? this.speakers.play(path, { volume: this.loudness, loop: true }, () => {}) : null;
+    this.music.play(this.on ? path : '');
   }
 
   /** Has a piece made that is likely to come next. */
   expectMusic(path: string): void {
-    if (this.on) this.speakers.expectMusic(path);
+    if (this.on) this.music.expect(path);
   }
 
-  /** The name of the music that is heard, without its folder; "" in silence. */
+  /** The name of the music of the moment, without its folder; "" in silence. */
   get playingMusicName(): string {
-    return this.music ? this.musicPath.slice(this.musicPath.lastIndexOf('/') + 1) : '';
+    return this.on ? this.musicPath.slice(this.musicPath.lastIndexOf('/') + 1) : '';
   }
 
   get musicOn(): boolean {
@@ -54,11 +52,10 @@ export class AudioManager {
 
   /** 0 to 1. */
   get musicVolume(): number {
-    return this.loudness;
+    return this.music.volume;
   }
   set musicVolume(volume: number) {
-    this.loudness = volume;
-    if (this.music) this.music.volume = volume;
+    this.music.volume = volume;
   }
 
   get effectOn(): boolean {
@@ -85,6 +82,6 @@ export class AudioManager {
 
   private pause(paused: boolean): void {
     this.effects.paused = paused;
-    if (this.music) this.music.paused = paused;
+    this.music.paused = paused;
   }
 }

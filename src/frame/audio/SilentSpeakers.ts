@@ -1,5 +1,5 @@
 import { vell } from '#frame/vell';
-import type { Sound, Speakers } from './Speakers';
+import type { Music, Sound, Speakers } from './Speakers';
 
 /** Seconds that an effect takes; nobody hears whether that is true. */
 const EFFECT = 1;
@@ -9,11 +9,18 @@ export class SilentSpeakers implements Speakers {
   /** Paths of all sounds, in their order. */
   readonly heard: string[] = [];
 
-  play(path: string, { volume, loop }: { volume: number; loop: boolean }, ended: () => void): Sound {
+  readonly music: Music = {
+    volume: 1,
+    paused: false,
+    play: path => {
+      if (path !== '') this.heard.push(path);
+    },
+    expect() {},
+  };
+
+  play(path: string, volume: number, ended: () => void): Sound {
     this.heard.push(path);
-    if (!loop) vell.timer.scheduleOnce(ended, EFFECT, 'real');
+    vell.timer.scheduleOnce(ended, EFFECT, 'real');
     return { volume, paused: false, stop: () => vell.timer.unschedule(ended) };
   }
-
-  expectMusic(): void {}
 }

@@ -2,6 +2,7 @@ import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { openedScreen } from '#frame/screens/openScreen';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
 import { percent } from '#frame/util/percent';
@@ -32,6 +33,7 @@ export class UIPropPopup extends GameComponent.links({
   }
 
   override onEnable(): void {
+    openedScreen('UIMain')?.RefreshMusic();
     this.UpdatePropDetail();
     this.UpdatePropTotalAttr();
     goOnHere(...SPELL_GUIDES);

@@ -28,7 +28,7 @@ export class PlayedSound implements Sound {
 
   constructor(
     { volume, loop }: { volume: number; loop: boolean },
-    private readonly ended: () => void,
+    private readonly ended: () => void = () => {},
   ) {
     this.loudness = volume;
     this.loop = loop;

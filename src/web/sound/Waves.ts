@@ -1,11 +1,16 @@
 import type { Wave } from '#engine/sound/Wave';
 
+type Hear = (buffer: AudioBuffer | null) => void;
+
 /** The sounds of the game, each made when it is first wanted. Those that were wanted last are kept. */
 export class Waves {
   /** The one that was wanted last stands at the end. */
   private readonly made = new Map<string, AudioBuffer>();
-  private readonly coming = new Map<string, ((buffer: AudioBuffer | null) => void)[]>();
+  /** Sounds that have not been made yet, with those who wait for them. The last wish stands at the end. */
+  private readonly coming = new Map<string, Hear[]>();
   private readonly worker = new Worker(new URL('./waveWorker.ts', import.meta.url), { type: 'module' });
+  /** What the worker was asked for. */
+  private making = '';
 
   /** So many seconds of sound are kept; one second takes 128 kilobytes for each channel. */
   constructor(private readonly seconds: number) {
@@ -19,14 +24,12 @@ export class Waves {
       this.keep(path, buffer);
       return Promise.resolve(buffer);
     }
-    return new Promise(hear => {
-      const waiting = this.coming.get(path);
-      if (waiting) waiting.push(hear);
-      else {
-        this.coming.set(path, [hear]);
-        if (this.coming.size === 1) this.worker.postMessage({ path });
-      }
-    });
+    return new Promise(hear => this.want(path, [hear]));
+  }
+
+  /** Makes a sound before anybody waits for it. */
+  expect(path: string): void {
+    if (!this.made.has(path) && !this.coming.has(path)) this.want(path, []);
   }
 
   /** Makes all sounds that may not be late, before anybody wants them. */
@@ -34,14 +37,30 @@ export class Waves {
     this.worker.postMessage('urgent');
   }
 
+  private want(path: string, hear: Hear[]): void {
+    const waiting = this.coming.get(path) ?? [];
+    this.coming.delete(path);
+    this.coming.set(path, [...waiting, ...hear]);
+    this.makeNext();
+  }
+
+  /** Whoever asked last is served first; what nobody waits for yet comes after all others. */
+  private makeNext(): void {
+    if (this.making !== '') return;
+    const wishes = [...this.coming];
+    const [path] = wishes.findLast(([, waiting]) => waiting.length > 0) ?? wishes.at(-1) ?? [''];
+    this.making = path;
+    if (path !== '') this.worker.postMessage({ path });
+  }
+
   private receive(path: string, wave: Wave | null): void {
     const buffer = wave && bufferOf(wave);
     if (buffer) this.keep(path, buffer);
     for (const hear of this.coming.get(path) ?? []) hear(buffer);
-    if (!this.coming.delete(path)) return;
-    // Whoever asked last is served first.
-    const next = [...this.coming.keys()].at(-1);
-    if (next) this.worker.postMessage({ path: next });
+    this.coming.delete(path);
+    if (path !== this.making) return;
+    this.making = '';
+    this.makeNext();
   }
 
   private keep(path: string, buffer: AudioBuffer): void {
