@@ -13,6 +13,7 @@ import { PageResources } from './web/PageResources';
 import { PageStore } from './web/PageStore';
 import { Screen } from './web/Screen';
 import { PageSpeakers } from './web/sound/PageSpeakers';
+import { Workbench } from './web/Workbench';
 
 const fonts = new Fonts();
 const measure = new PageTextMeasure(fonts);
@@ -50,6 +51,6 @@ await awake;
 const screen = new Screen(game, display, new Letters(fonts, measure), resources);
 screen.start();
 new Fingers(canvas, game.engine.touches, point => display.toWorld(point));
-if (isWorkbench) (await import('./web/Workbench')).Workbench.open(game, screen, display, resources);
+if (isWorkbench) Workbench.open(game, screen, display, resources);
 
 keepProgress(game, store);

@@ -17,7 +17,9 @@ export class Workbench {
     const bench = new Workbench(game, screen, display, resources);
     Object.assign(window, { game: Object.assign(game, { bench }) });
     const wanted = new URLSearchParams(location.search);
-    if (wanted.get('show')) bench.shown = bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
+    const show = () => bench.show(wanted.get('show')!, wanted.get('language') ?? undefined);
+    // Code that is on its way gets lost when the network changes, even if page and server are on the same machine.
+    if (wanted.get('show')) bench.shown = show().catch(show);
   }
 
   /** When the part that the address asks for is there; rejects when it can't be shown. */

@@ -219,21 +219,24 @@ test('the whole game starts in the browser, and nothing goes wrong', async () =>
   expect(game.complaints).toEqual([]);
 });
 
-test('a network that drops a file now and then only makes the start slower', async () => {
-  const dropped: string[] = [];
-  const dropOnce = (route: Route) => {
-    const file = route
-      .request()
-      .url()
-      .replace(/.*\/|-.*/g, '');
-    if (dropped.includes(file)) return route.continue();
-    dropped.push(file);
+test('a network that loses every file once only makes the start slower, and the game is heard', async () => {
+  const { page } = game;
+  const lost = new Set<string>();
+  const loseOnce = (route: Route) => {
+    const file = route.request().url();
+    if (lost.has(file)) return route.continue();
+    lost.add(file);
     return route.abort();
   };
-  await game.page.route(/assets.(index|contents)-.*js|manifest|(Load|hero)-/, dropOnce);
+  await page.route(/assets|resources/, loseOnce);
   await game.firstSight('UIHint');
-  await game.page.unrouteAll();
-  expect(dropped.sort()).toEqual(['Load', 'contents', 'hero', 'index', 'manifest']);
+  await page.touchscreen.tap(10, 10);
+  await game.inPage(
+    ({ platform: { speakers } }) => new Promise<void>(done => speakers.play('audios/sfx/button', 1, done)),
+  );
+  await page.unrouteAll();
+  const files = [...lost].map(file => file.replace(/.*\/|-.*/g, ''));
+  expect(files).toEqual(expect.arrayContaining(['Load', 'contents', 'hero', 'index', 'manifest', 'waveWorker']));
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {

@@ -1,4 +1,9 @@
 import type { Wave } from '#engine/sound/Wave';
+import { fetchFile } from '#web/fetchFile';
+import workerFile from './waveWorker?worker&url';
+
+/** A worker that doesn't start although its file has come so often never will. */
+const MOST_TRIES = 5;
 
 type Hear = (buffer: AudioBuffer | null) => void;
 
@@ -8,13 +13,14 @@ export class Waves {
   private readonly made = new Map<string, AudioBuffer>();
   /** Sounds that have not been made yet, with those who wait for them. The last wish stands at the end. */
   private readonly coming = new Map<string, Hear[]>();
-  private readonly worker = new Worker(new URL('./waveWorker.ts', import.meta.url), { type: 'module' });
+  private worker!: Worker;
   /** What the worker was asked for. */
   private making = '';
+  private areUrgentOnesWanted = false;
 
   /** So many seconds of sound are kept; one second takes 128 kilobytes for each channel. */
   constructor(private readonly seconds: number) {
-    this.worker.onmessage = ({ data: { path, wave } }) => this.receive(path, wave);
+    this.hire(MOST_TRIES);
   }
 
   /** The sound at a path; nothing when there is none. */
@@ -34,7 +40,24 @@ export class Waves {
 
   /** Makes all sounds that may not be late, before anybody wants them. */
   makeUrgentOnes(): void {
+    this.areUrgentOnesWanted = true;
     this.worker.postMessage('urgent');
+  }
+
+  /** The network may lose the worker's file; then it is asked for until it comes. */
+  private hire(tries: number): void {
+    this.worker = new Worker(workerFile, { type: 'module' });
+    this.worker.onmessage = ({ data: { path, wave } }) => this.receive(path, wave);
+    this.worker.onerror = async error => {
+      // Only mistakes in its code have a message, and they would come again.
+      if (error instanceof ErrorEvent || tries === 1) return;
+      await fetchFile(workerFile);
+      this.hire(tries - 1);
+    };
+    // What the one before was told is lost.
+    this.making = '';
+    if (this.areUrgentOnesWanted) this.makeUrgentOnes();
+    this.makeNext();
   }
 
   private want(path: string, hear: Hear[]): void {

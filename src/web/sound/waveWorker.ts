@@ -1,3 +1,4 @@
+import type { Wave } from '#engine/sound/Wave';
 import { makeWave, urgentSounds } from '#resources/sounds';
 
 /** Makes sounds beside the game, so that no picture is late because of one. */
@@ -10,8 +11,13 @@ self.onmessage = async ({ data: wish }: MessageEvent<{ path: string } | 'urgent'
   }
 };
 
+/** Whoever waits gets an answer, also when there is no memory left for the sound. */
 function hand(path: string): void {
-  const wave = makeWave(path);
-  const samples = wave?.channels.map(channel => channel.buffer) ?? [];
-  self.postMessage({ path, wave }, { transfer: samples });
+  let wave: Wave | null = null;
+  try {
+    wave = makeWave(path);
+  } finally {
+    const samples = wave?.channels.map(channel => channel.buffer) ?? [];
+    self.postMessage({ path, wave }, { transfer: samples });
+  }
 }
