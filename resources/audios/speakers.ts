@@ -1,6 +1,6 @@
 import { air, strokes } from '#engine/sound/air';
 import { through } from '#engine/sound/Band';
-import { type Layer, quiet } from '#engine/sound/effect';
+import { type Layer, spoken } from '#engine/sound/effect';
 import type { Instrument } from '#engine/sound/Instrument';
 import { creak, scrape } from '#engine/sound/instruments/noises';
 import { flute, lowFlute } from '#engine/sound/instruments/pipes';
@@ -98,8 +98,7 @@ export const speakers = {
 const scale = [1, 9 / 8, 5 / 4, 3 / 2, 5 / 3, 2];
 
 /** Murmurs a line. */
-export const murmur = (line: string, speaker: Speaker): MakeWave =>
-  quiet(() => speaker.speak(tonesOf(line, speaker)), 0.04);
+export const murmur = (line: string, speaker: Speaker): MakeWave => spoken(() => speaker.speak(tonesOf(line, speaker)));
 
 /** The longer a line, the more syllables; questions end high. Its signs decide the tune, so every line has its own. */
 function tonesOf(line: string, { lowest, pace }: Speaker): Tone[] {

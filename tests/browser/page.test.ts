@@ -85,6 +85,31 @@ test('a sound is heard to its end once the page has been touched', async () => {
   expect(ended).toBeGreaterThan(50);
 });
 
+test('one blow on ten demons is not ten times as loud', async () => {
+  await game.page.touchscreen.tap(10, 10);
+  const [one, ten] = await game.inPage(async ({ services: { audio }, platform: { speakers } }) => {
+    const { effects, desk } = speakers as any;
+    const clang = 'audios/sfx/resilience';
+    await effects.get(clang);
+    const ear = new AnalyserNode(desk.context, { fftSize: 2 ** 15 });
+    desk.effects.connect(ear);
+    const heard = new Float32Array(ear.fftSize);
+    const loudest = async (blows: number) => {
+      for (let blow = 0; blow < blows; blow++) audio.playEffect(clang);
+      let peak = 0;
+      for (const end = performance.now() + 1000; performance.now() < end; ) {
+        await new Promise(requestAnimationFrame);
+        ear.getFloatTimeDomainData(heard);
+        peak = heard.reduce((most, sample) => Math.max(most, sample), peak);
+      }
+      return peak;
+    };
+    return [await loudest(1), await loudest(10)];
+  });
+  expect(one).toBeGreaterThan(0.1);
+  expect(ten / one).toBeLessThan(2);
+});
+
 test('leaving the page writes what has not been written yet', async () => {
   await game.inPage(game => {
     game.save = () => localStorage.setItem('saved', 'yes');

@@ -6,6 +6,7 @@ import type { Figure } from '#drawing/Figure';
 import { Skeleton } from '#engine/skeleton/Skeleton';
 import { loudnessOf, peakOf } from '#engine/sound/levels';
 import { RATE, type Samples } from '#engine/sound/Wave';
+import { WeaponType } from '#frame/types/WeaponData';
 import { makeWave, soundPaths, urgentSounds } from '#resources/sounds';
 
 const isMusic = (path: string) => path.startsWith('audios/bg/');
@@ -56,6 +57,11 @@ test.each(soundPaths().filter(isMusic))('%s goes round without a seam', path => 
       'clicks as it begins again': channels.some(clicks),
     }),
   ).toEqual([]);
+});
+
+test.each([WeaponType.sword, WeaponType.spear, WeaponType.axe])('no two strokes of weapon %i are the same', weapon => {
+  const { sound, heavySound } = weaponMoves[weapon as WeaponType.sword];
+  expect([sound, heavySound].map(name => makeWave(`audios/sfx/${name}`)!.varies)).toEqual([true, true]);
 });
 
 const figures = import.meta.glob<() => Figure>('/resources/spine/Role/{Hero,Enemy}/*.ts', {

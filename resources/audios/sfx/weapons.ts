@@ -1,5 +1,5 @@
 import { air } from '#engine/sound/air';
-import { loud, plain, quiet } from '#engine/sound/effect';
+import { loud, plain, quiet, swing } from '#engine/sound/effect';
 import { bowedBowl } from '#engine/sound/instruments/bows';
 import { bell, blade, bowl, gong, iron } from '#engine/sound/instruments/metals';
 import { cloth, drop, paper, rumble, swish, whoomp } from '#engine/sound/instruments/noises';
@@ -18,7 +18,7 @@ export default {
     [0.2, 0.7, slap.tone(230, { strength: 0.7 })],
     [0.2, 0.5, blade.tone(0, { strength: 0.7 })],
   ]),
-  sword_2: plain(() => [
+  sword_2: swing(() => [
     [0, 0.6, swish(0.14, 1500)],
     [0.02, 1, slap.tone(190)],
     [0.02, 0.5, blade.tone(880)],
@@ -41,7 +41,7 @@ export default {
     [0.2, 0.8, bamboo.tone(350, { strength: 0.7 })],
     [0.2, 0.6, slap.tone(250, { strength: 0.6 })],
   ]),
-  spear_2: plain(() => [
+  spear_2: swing(() => [
     [0.03, 0.5, cloth(0.26, 700)],
     [0.12, 0.4, swish(0.19, 1300)],
     [0.3, 1, plank.tone(230)],
@@ -56,8 +56,9 @@ export default {
     [0.57, 0.7, bamboo.tone(415)],
     [0.72, 0.75, bamboo.tone(465)],
     [0.74, 0.6, swish(0.21, 1500)],
-    [0.95, 1, plank.tone(190)],
-    [0.95, 0.8, slap.tone(170)],
+    [0.95, 0.6, plank.tone(190)],
+    [0.95, 0.8, slap.tone(230)],
+    [0.95, 1, bamboo.tone(330)],
     [0.95, 0.5, damped(gong.tone(131, { strength: 0.7 }), 0.9)],
   ]),
 
@@ -68,7 +69,7 @@ export default {
     [0.25, 0.6, iron.tone(0, { strength: 0.7 })],
     [0.25, 0.4, slap.tone(230, { strength: 0.6 })],
   ]),
-  axe_2: plain(() => [
+  axe_2: swing(() => [
     [0, 0.6, bigDrum.tone()],
     [0, 1, iron.tone(290)],
     [0, 0.7, slap.tone(230)],
@@ -93,7 +94,7 @@ export default {
   ]),
 
   // Talisman: paper, then flame.
-  tailsman_1: plain(() => [
+  tailsman_1: swing(() => [
     [0.2, 0.8, paper(0.07, 2400)],
     [0.2, 0.5, whoomp(0.2, 420)],
     [0.35, 1, paper(0.07, 2700)],

@@ -13,6 +13,8 @@ export interface Wave {
   rate: number;
   /** One channel, or left and right. */
   channels: Samples[];
+  /** Whether it comes a little higher or lower, and softer, from time to time. */
+  varies?: boolean;
 }
 
 /** What a file under `resources/audios/` exports: it makes its sound from nothing, and may take its time. */

@@ -18,14 +18,24 @@ const MOST_BENT = 2;
 /** All effects happen in the same night air: its echo is short and soft. `echo` is its share, 0 for what is close to the ear. */
 const ECHO_SECONDS = 0.8;
 
-/** What is heard with every step and every tap. */
+/** What is heard with every step and every tap: a little different each time. */
 export function quiet(layers: Layers, echo = 0): MakeWave {
-  return () => mix(layers, LOUDNESS.quiet, echo);
+  return () => ({ ...mix(layers, LOUDNESS.quiet, echo), varies: true });
+}
+
+/** Somebody's words. He always has the same voice. */
+export function spoken(layers: Layers): MakeWave {
+  return () => mix(layers, LOUDNESS.quiet, 0.04);
 }
 
 /** Blows, shots and everything else that happens now and then. */
 export function plain(layers: Layers, echo = 0.05): MakeWave {
   return () => mix(layers, LOUDNESS.plain, echo);
+}
+
+/** The hero's weapons, as loud and a little different each time. Not for what has to be in tune. */
+export function swing(layers: Layers, echo = 0.05): MakeWave {
+  return () => ({ ...mix(layers, LOUDNESS.plain, echo), varies: true });
 }
 
 /** What a player has waited for. */

@@ -1,13 +1,21 @@
 import type { Sound, Speakers } from '#frame/audio/Speakers';
 import { PageMusic } from './PageMusic';
-import { PlayedSound } from './PlayedSound';
-import { Waves } from './Waves';
+import { type Entrance, PlayedSound } from './PlayedSound';
+import { type Take, Waves } from './Waves';
 
 /** An effect that comes so many milliseconds late would only confuse. */
 const TOO_LATE = 300;
 /** Seconds of sound that are kept: three pieces of music for the hub and one for the next battle; all effects of a battle, and some voices. */
 const MUSIC_KEPT = 260;
 const EFFECTS_KEPT = 240;
+
+/** Nobody strikes twice in exactly the same way: pitch and force differ by up to so much. */
+const VARIETY = { pitch: 0.04, force: 0.2 };
+/**
+ * One blow on ten demons is one blow: of effects of the same name that begin within so many seconds, each has so much of the force of the
+ * one before.
+ */
+const TOGETHER = { seconds: 0.05, force: 0.4 };
 
 /** Music steps back for effects that are longer than so many seconds: victory, defeat and the entrance of a boss. */
 const SOLO = 3;
@@ -27,6 +35,8 @@ export class PageSpeakers implements Speakers {
   /** They have a worker of their own: no blow waits for a piece of music. */
   private readonly effects = new Waves(EFFECTS_KEPT);
   private desk: Desk | null = null;
+  /** For each effect, when it was last heard by itself, and the force of the last one that has joined it. */
+  private readonly moments = new Map<string, { begun: number; force: number }>();
 
   constructor() {
     const touched = new Promise<Desk>(ready => {
@@ -51,14 +61,27 @@ export class PageSpeakers implements Speakers {
   play(path: string, volume: number, ended: () => void): Sound {
     const sound = new PlayedSound({ volume, loop: false }, ended);
     const asked = performance.now();
-    this.effects.get(path).then(buffer => {
+    this.effects.get(path).then(take => {
       const isLate = performance.now() - asked > TOO_LATE;
-      if (buffer && !isLate && this.desk?.context.state === 'running') {
-        sound.begin(this.desk.effects, buffer);
-        if (buffer.duration > SOLO) makeRoom(this.desk, buffer.duration);
+      if (take && !isLate && this.desk?.context.state === 'running') {
+        sound.begin(this.desk.effects, take, this.strokeOf(path, take, this.desk.context.currentTime));
+        if (take.duration > SOLO) makeRoom(this.desk, take.duration);
       } else sound.end();
     });
     return sound;
+  }
+
+  /** How strongly and how high an effect is heard this time. */
+  private strokeOf(path: string, { varies }: Take, now: number): Entrance {
+    let moment = this.moments.get(path);
+    if (moment && now - moment.begun < TOGETHER.seconds) moment.force *= TOGETHER.force;
+    else this.moments.set(path, (moment = { begun: now, force: 1 }));
+    const { force } = moment;
+    if (!varies) return { force };
+    return {
+      force: force * (1 - VARIETY.force * Math.random()),
+      pitch: 1 + VARIETY.pitch * (2 * Math.random() - 1),
+    };
   }
 
   /** Behind the mixer, moments in which too much happens at once are held back. */

@@ -1,16 +1,19 @@
 import type { Sound } from '#frame/audio/Speakers';
 
-/** Seconds in which music comes and goes; effects begin and end at once. */
+/** Seconds in which music comes and goes. */
 const FADE = 0.8;
-/** Nobody strikes twice in exactly the same way: pitch and force of a short effect differ by up to so much. */
-const VARIETY = { shorterThan: 0.3, pitch: 0.04, force: 0.2 };
+/** An effect that is cut off would click without these. */
+const CUT = 0.02;
 
-/** Where a sound begins. */
+/** How a sound begins. */
 export interface Entrance {
   /** Seconds into it. */
   from?: number;
   /** Whether it comes slowly. */
   fades?: boolean;
+  /** How loud and how high it is beside what it was made as. */
+  force?: number;
+  pitch?: number;
 }
 
 /** A sound on its way to the ear. It can be told everything before it has been made. */
@@ -19,6 +22,8 @@ export class PlayedSound implements Sound {
   private source: AudioBufferSourceNode | null = null;
   private buffer: AudioBuffer | null = null;
   private loudness: number;
+  private force = 1;
+  private pitch = 1;
   private readonly loop: boolean;
   private isPaused = false;
   private isOver = false;
@@ -35,12 +40,14 @@ export class PlayedSound implements Sound {
   }
 
   /** Plays to a mixer. */
-  begin(mixer: AudioNode, buffer: AudioBuffer, { from = 0, fades = false }: Entrance = {}): void {
+  begin(mixer: AudioNode, buffer: AudioBuffer, { from = 0, fades = false, force = 1, pitch = 1 }: Entrance = {}): void {
     this.buffer = buffer;
     this.heard = from;
-    this.gain = new GainNode(mixer.context, { gain: fades ? 0 : this.loudness });
+    this.force = force;
+    this.pitch = pitch;
+    this.gain = new GainNode(mixer.context, { gain: fades ? 0 : this.loudness * force });
     this.gain.connect(mixer);
-    if (fades) this.fadeTo(this.loudness);
+    if (fades) this.fadeTo(this.loudness * force, FADE);
     this.sound();
   }
 
@@ -51,7 +58,7 @@ export class PlayedSound implements Sound {
     this.loudness = volume;
     if (!this.gain) return;
     this.gain.gain.cancelScheduledValues(0);
-    this.gain.gain.value = volume;
+    this.gain.gain.value = volume * this.force;
   }
 
   get paused(): boolean {
@@ -73,8 +80,9 @@ export class PlayedSound implements Sound {
   stop(): void {
     if (this.isOver) return;
     this.isOver = true;
-    if (this.loop && this.source) this.fadeTo(0);
-    this.silence(this.loop ? FADE : 0);
+    const seconds = this.loop ? FADE : CUT;
+    if (this.source) this.fadeTo(0, seconds);
+    this.silence(seconds);
   }
 
   /** It has played to its end, or can't be played at all. */
@@ -85,13 +93,9 @@ export class PlayedSound implements Sound {
   }
 
   private sound(): void {
-    const { buffer, gain, loop } = this;
+    const { buffer, gain, loop, pitch } = this;
     if (!buffer || !gain || this.isPaused || this.isOver) return;
-    const source = new AudioBufferSourceNode(gain.context, { buffer, loop });
-    if (!loop && buffer.duration < VARIETY.shorterThan) {
-      source.playbackRate.value = 1 + VARIETY.pitch * (2 * Math.random() - 1);
-      gain.gain.value = this.loudness * (1 - VARIETY.force * Math.random());
-    }
+    const source = new AudioBufferSourceNode(gain.context, { buffer, loop, playbackRate: pitch });
     source.connect(gain);
     source.onended = () => source === this.source && this.end();
     source.start(0, this.heard % buffer.duration);
@@ -107,10 +111,10 @@ export class PlayedSound implements Sound {
     source?.stop(source.context.currentTime + delay);
   }
 
-  private fadeTo(volume: number): void {
+  private fadeTo(volume: number, seconds: number): void {
     const { gain, context } = this.gain!;
     gain.cancelScheduledValues(context.currentTime);
     gain.setValueAtTime(gain.value, context.currentTime);
-    gain.linearRampToValueAtTime(volume, context.currentTime + FADE);
+    gain.linearRampToValueAtTime(volume, context.currentTime + seconds);
   }
 }

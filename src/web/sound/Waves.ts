@@ -5,12 +5,14 @@ import workerFile from './waveWorker?worker&url';
 /** A worker that doesn't start although its file has come so often never will. */
 const MOST_TRIES = 5;
 
-type Hear = (buffer: AudioBuffer | null) => void;
+/** A sound in the form that the page plays. */
+export type Take = AudioBuffer & Pick<Wave, 'varies'>;
+type Hear = (take: Take | null) => void;
 
 /** The sounds of the game, each made when it is first wanted. Those that were wanted last are kept. */
 export class Waves {
   /** The one that was wanted last stands at the end. */
-  private readonly made = new Map<string, AudioBuffer>();
+  private readonly made = new Map<string, Take>();
   /** Sounds that have not been made yet, with those who wait for them. The last wish stands at the end. */
   private readonly coming = new Map<string, Hear[]>();
   private worker!: Worker;
@@ -24,11 +26,11 @@ export class Waves {
   }
 
   /** The sound at a path; nothing when there is none. */
-  get(path: string): Promise<AudioBuffer | null> {
-    const buffer = this.made.get(path);
-    if (buffer) {
-      this.keep(path, buffer);
-      return Promise.resolve(buffer);
+  get(path: string): Promise<Take | null> {
+    const take = this.made.get(path);
+    if (take) {
+      this.keep(path, take);
+      return Promise.resolve(take);
     }
     return new Promise(hear => this.want(path, [hear]));
   }
@@ -77,18 +79,18 @@ export class Waves {
   }
 
   private receive(path: string, wave: Wave | null): void {
-    const buffer = wave && bufferOf(wave);
-    if (buffer) this.keep(path, buffer);
-    for (const hear of this.coming.get(path) ?? []) hear(buffer);
+    const take = wave && takeOf(wave);
+    if (take) this.keep(path, take);
+    for (const hear of this.coming.get(path) ?? []) hear(take);
     this.coming.delete(path);
     if (path !== this.making) return;
     this.making = '';
     this.makeNext();
   }
 
-  private keep(path: string, buffer: AudioBuffer): void {
+  private keep(path: string, take: Take): void {
     this.made.delete(path);
-    this.made.set(path, buffer);
+    this.made.set(path, take);
     let seconds = 0;
     for (const [other, { duration }] of [...this.made].reverse()) {
       seconds += duration;
@@ -97,8 +99,8 @@ export class Waves {
   }
 }
 
-function bufferOf({ rate, channels }: Wave): AudioBuffer {
+function takeOf({ rate, channels, varies }: Wave): Take {
   const buffer = new AudioBuffer({ sampleRate: rate, numberOfChannels: channels.length, length: channels[0].length });
   for (const [i, samples] of channels.entries()) buffer.copyToChannel(samples as Float32Array<ArrayBuffer>, i);
-  return buffer;
+  return Object.assign(buffer, { varies });
 }
