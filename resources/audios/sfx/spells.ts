@@ -55,7 +55,7 @@ export default {
     [0, 0.5, drop(780)],
     [0.1, 0.5, drop(1050)],
     [0.19, 0.5, drop(1400)],
-    [0.2, 0.5, melody(flute, "p 3 56 mp 1'-", { tempo: 260, octave: 0 })],
+    [0.2, 0.5, melody(flute, "p 2 56 mp 2'-", { tempo: 260, octave: 0 })],
     [0.28, 0.6, damped(bowl.tone('A5'), 1.2)],
     ...chord(0.3, 'A4 D5 A5', 0.35),
   ]),

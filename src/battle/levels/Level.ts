@@ -16,6 +16,7 @@ import { Node, type Point } from '#engine/Node';
 import { removeFrom } from '#engine/removeFrom';
 import { openScreen } from '#frame/screens/openScreen';
 import { EnemyAppearType, LensesPositionType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { RandomExtension } from '#frame/util/RandomExtension';
@@ -71,6 +72,7 @@ export abstract class Level extends Component.links({
   minDamageLimit = 0;
 
   private readonly onEnemyKilledCallback = new Hooks<[EnemyRole]>();
+  private isBossAnnounced = false;
 
   /** Whether the battle is one of the campaign. */
   isCampaign(): this is GameLevel {
@@ -135,10 +137,15 @@ export abstract class Level extends Component.links({
     if (near.some(enemy => enemy.enemyType === EnemyType.boss)) this.announceBoss();
   }
 
-  /** The first time that the player meets a boss, it has something to say. */
+  /** The first time that the player meets a boss, it has something to say; later he only hears that it is there. */
   private announceBoss(): void {
+    if (this.isBossAnnounced) return;
+    this.isBossAnnounced = true;
     const driver = BattleManager.instance;
-    if (driver.getOpenedBossHint()) return;
+    if (driver.getOpenedBossHint()) {
+      vell.audio.playEffect(`${Const.Audios}boss`);
+      return;
+    }
     driver.setOpenedBossHint(true);
     HistoryDataManager.getInstance().addHintedBossId(this.boss);
     openScreen('UIBattleHint', screen => screen.UpdateItem(this.boss));

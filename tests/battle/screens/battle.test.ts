@@ -9,7 +9,9 @@ import { UIID } from '#frame/screens/UIID';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
+import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
+import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
@@ -117,15 +119,26 @@ describe('a battle from the map', () => {
 });
 
 describe('the boss', () => {
+  async function meetBoss(game: HeadlessGame): Promise<void> {
+    const { level } = await setOut(game);
+    const hero = level!.heroRole!.node;
+    const place = level!.node.getComponent('GameLevel').endPos1.worldPosition;
+    hero.worldPosition = { x: place.x - 450, y: hero.worldPosition.y };
+    await game.run(0.5);
+  }
+
+  it('is heard once, and has nothing to say to a player who knows it', async () => {
+    const game = await openMap(() => HistoryDataManager.getInstance().addHintedBossId('b2'));
+    await meetBoss(game);
+    expect(game.speakers.heard.filter(sound => sound.endsWith('/boss'))).toHaveLength(1);
+    expect(vell.gui.has(UIID.UIBattleHint)).toBe(false);
+  });
+
   it('shows itself once; nobody pauses meanwhile, and the battle goes on by itself', async () => {
     const game = await openMap();
-    const driver = await setOut(game);
-    const { heroRole, boss } = driver.level!;
-    const place = driver.level!.node.getComponent('GameLevel').endPos1.worldPosition;
-    heroRole!.node.worldPosition = { x: place.x - 450, y: heroRole!.node.worldPosition.y };
-    await game.run(0.5);
+    await meetBoss(game);
     const hint = screen(UIID.UIBattleHint)!;
-    expect([boss, game.texts(hint)]).toEqual(['b2', expect.arrayContaining(['Stiff Abbot'])]);
+    expect([BattleManager.level.boss, game.texts(hint)]).toEqual(['b2', expect.arrayContaining(['Stiff Abbot'])]);
     expect(vell.game.value).toBe(0.01);
     tapAt(game, hud().pause.node);
     await game.run(0.1);
