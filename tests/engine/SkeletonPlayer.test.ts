@@ -173,6 +173,18 @@ describe('where a figure is', () => {
     player.play('low', { mix: 0.1 });
     expect(player.point(hand)).toEqual(from);
   });
+
+  test('what only the new animation shows appears in its own place, as bright as it shall be', () => {
+    const shown = (name: string | null, x: number, color: string): AnimationJson => ({
+      bones: { hand: { translate: [{ x }] } },
+      slots: { front: { attachment: [{ name }], color: [{ color }] } },
+    });
+    const { player } = recorded({ hidden: shown(null, -50, 'ffffffff'), appears: shown('a', 20, 'ffffff00') });
+    player.play('hidden');
+    player.advance(0.1);
+    player.play('appears', { mix: 0.1 });
+    expect([player.point(player.skeleton.bone('hand')).y, player.alpha(1)]).toEqual([25, 0]);
+  });
 });
 
 test('a slot shows pictures by skin, by animation and by hand', () => {

@@ -203,7 +203,7 @@ export class SkeletonPlayer {
 
   private start(play: Play): void {
     this.settle();
-    const before = this.playing && this.isSeen && play.mix > 0 ? this.pose.slice() : null;
+    const before = this.playing && this.isSeen && play.mix > 0 ? this.seenPose() : null;
     this.playing = play;
     this.ended = false;
     this.starts++;
@@ -212,11 +212,27 @@ export class SkeletonPlayer {
     if (before) this.fadeFrom(before);
   }
 
+  /** The pose, without what shows no picture: that is nowhere, and appears where the next animation wants it. */
+  private seenPose(): Float64Array {
+    const { parents, shown } = this;
+    const { slots } = this.skeleton;
+    const pose = this.pose.slice();
+    const isSeen = new Uint8Array(parents.length);
+    for (let slot = 0; slot < slots.length; slot++) {
+      if (shown[slot]) isSeen[slots[slot].bone] = 1;
+      else pose[parents.length * PER_BONE + slot] = Number.NaN;
+    }
+    // Whatever carries something that is seen is there, too.
+    for (let bone = parents.length - 1; bone > 0; bone--) if (isSeen[bone]) isSeen[parents[bone]] = 1;
+    for (const { bone } of slots) if (!isSeen[bone]) pose.fill(Number.NaN, bone * PER_BONE, (bone + 1) * PER_BONE);
+    return pose;
+  }
+
   /** What is left of the old pose fades while the new animation already runs. */
   private fadeFrom(before: Float64Array): void {
     this.settle();
     const { pose, farewell } = this;
-    for (let i = 0; i < pose.length; i++) farewell[i] = before[i] - pose[i];
+    for (let i = 0; i < pose.length; i++) farewell[i] = before[i] - pose[i] || 0;
     for (let i = 0; i < this.parents.length * PER_BONE; i += PER_BONE) {
       farewell[i + TURN] -= 360 * Math.round(farewell[i + TURN] / 360);
       // a mirrored bone flips at once, or it would shrink to a line on its way
