@@ -97,6 +97,24 @@ describe('a shot', () => {
     expect([strong, weak, far].map(({ hits }) => hits.length)).toEqual([3, 1, 0]);
   });
 
+  it.each([
+    ['IceWallBullet', 260],
+    ['greenVineBullet', 260],
+    ['skinSkillBullet20', 280],
+    ['tianBengDiLieBullet', 400],
+  ])('%s stands there when it hurts, also at its far end', async (prefab, reach) => {
+    const { game, shoot, demon } = await range({ bulletPenetrations: 99 }, prefab);
+    const target = demon(reach);
+    const { player } = ((await shoot()) as Laser).laserEffect;
+    for (let step = 0; step < 10 && target.hits.length === 0; step++) await game.run(1 / 60);
+    // Six numbers a bone: how high what it carries has grown, and how far away that is.
+    const places = player!.skeleton.slots.map(({ bone }, slot) => {
+      const [, , , height, x] = player!.world.subarray(6 * bone);
+      return player!.region(slot) && height >= 1 ? x : 0;
+    });
+    expect([target.hits.length, Math.max(...places) > 0.75 * reach]).toEqual([1, true]);
+  });
+
   it('a dragon of fire hurts nobody itself, but the ground below it burns', async () => {
     const { game, hero, level, info, demon } = await range({ range: 500 });
     const target = demon(300);

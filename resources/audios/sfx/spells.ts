@@ -154,13 +154,15 @@ export default {
     [0, 0.6, air({ seconds: 0.12, band: [2400, 500], focus: 0.7, force: [1, 0] })],
     [0.06, 0.8, rumble(0.75, { band: [260, 150], force: [1, 0.5, 0.2, 0] })],
   ]),
-  // Earth-shattering
+  // Earth-shattering: the ground splits at once, and the stones take their time
   daoism_14: loud(() => [
-    [0, 0.6, rumble(1.1, { band: [150, 330, 180], force: [0, 1, 1, 0] })],
-    ...[0.05, 0.17, 0.26, 0.33, 0.39].map((at, i): Layer => [at, 0.4 + 0.1 * i, jar.tone(320 - 35 * i)]),
+    [0, 0.5, jar.tone(320)],
+    [0.1, 1, bigDrum.tone(70)],
+    [0.1, 0.8, jar.tone(210)],
+    [0.1, 0.6, rumble(1.1, { band: [330, 250, 150], force: [1, 0.6, 0] })],
+    ...[0.3, 0.42, 0.51, 0.58].map((at, i): Layer => [at, 0.5 - 0.08 * i, jar.tone(290 - 30 * i)]),
     [0.3, 0.5, rumble(0.7, { band: [900, 500], grains: [1300, 50], force: [1, 0] })],
-    [0.45, 1, bigDrum.tone(70)],
-    ...chord(0.5, 'D4 A4'),
+    ...chord(0.15, 'D4 A4'),
   ]),
   // Divine Dragon's Breath: it breathes in first
   daoism_15: loud(() => [

@@ -2,7 +2,7 @@ import { fill, ink, line, paint, place } from '#drawing/paint';
 import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { raised } from './shots';
-import { lights, ring, shine, spray, star } from './sparks';
+import { erupt, lights, ring, shine, spray, star } from './sparks';
 
 /** What spells do with stone. The hands that cast them are so much higher than the ground. */
 const GROUND = -88;
@@ -115,24 +115,22 @@ export const splitGround = () => {
           tear,
           {
             0: { y: BELOW, size: [0.05, 0.5] },
-            260: { size: 1, ease: 'out' },
+            90: { size: 1, ease: 'out' },
             700: {},
             960: { size: [1, 0.1], alpha: 0 },
           },
         ],
-        ...Array.from({ length: slabs }, (_, i): Piece => {
-          const at = 20 + i * 34;
-          return [
-            slab(84 + i * 11, i % 3 === 1 ? -1 : 1),
+        ...Array.from(
+          { length: slabs },
+          (_, i): Piece => [
+            slab(76 + i * 4, i % 3 === 1 ? -1 : 1),
             {
-              [at]: { x: 26 + i * 50, y: BELOW + (i % 2 ? 7 : -5), size: [0.7, 0.05] },
-              [at + 90]: { size: [1, 1.2], ease: 'out' },
-              [at + 160]: { size: 1 },
-              [at + 420]: {},
-              [at + 640]: { size: [0.8, 0.05], ease: 'in' },
+              ...erupt(i / (slabs - 1), 26 + i * 50, BELOW + (i % 2 ? 7 : -5)),
+              [i * 34 + 440]: {},
+              [i * 34 + 660]: { size: [0.8, 0.05], ease: 'in' },
             },
-          ];
-        }),
+          ],
+        ),
         ...[120, 260, 390].map(
           (x, i): Piece => [
             stone(0.9),

@@ -2,7 +2,7 @@ import { glow, line, paint } from '#drawing/paint';
 import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
 import { blast } from './shots';
-import { lights, needle, spray } from './sparks';
+import { erupt, lights, needle, spray } from './sparks';
 
 /** A crystal that stands on 0,0, leaning a little. */
 const crystal =
@@ -92,19 +92,17 @@ export const iceRush = () =>
   glimmer({
     animation: {
       ms: 620,
-      pieces: Array.from({ length: 6 }, (_, i): Piece => {
-        const high = 70 + i * 13;
-        return [
-          crystal(high, 40 + i * 3, 30),
+      pieces: Array.from(
+        { length: 6 },
+        (_, i): Piece => [
+          crystal(70 + i * 9, 40 + i * 3, 30),
           {
-            [i * 45]: { x: i * 46, y: GROUND, size: [0.7, 0.05] },
-            [i * 45 + 90]: { size: [1, 1.15], ease: 'in' },
-            [i * 45 + 150]: { size: 1 },
-            [i * 45 + 260]: {},
-            [i * 45 + 380]: { size: [0.9, 0.2], alpha: 0 },
+            ...erupt(i / 5, i * 46, GROUND),
+            [i * 45 + 265]: {},
+            [i * 45 + 385]: { size: [0.9, 0.2], alpha: 0 },
           },
-        ];
-      }),
+        ],
+      ),
     },
   });
 

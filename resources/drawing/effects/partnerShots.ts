@@ -1,7 +1,7 @@
 import { crack, spiderWeb } from '#drawing/motifs';
 import { glow, oval, place } from '#drawing/paint';
 import { glimmer, type Piece } from './glimmer';
-import { flame, lights } from './sparks';
+import { erupt, flame, lights } from './sparks';
 
 /** What partners' skills send at demons. */
 
@@ -19,9 +19,7 @@ export const groundCrack = () =>
           (_, i): Piece => [
             () => glow(0, 0, 62, '#ff8a2a', 0.5) + place(0, 0, i % 2 ? 0 : 180, [0.95, 0.62], crack()),
             {
-              [i * 35]: { x: 10 + i * 52, y: GROUND, size: [0.2, 0.3] },
-              [i * 35 + 80]: { size: 1.1, ease: 'out' },
-              [i * 35 + 300]: { size: 1 },
+              ...erupt(i / 4, 10 + i * 52, GROUND),
               640: { size: [1, 0.2], alpha: 0 },
             },
           ],
@@ -30,8 +28,7 @@ export const groundCrack = () =>
           (i): Piece => [
             flame(lights.fire, 0.5 + 0.12 * i),
             {
-              [i * 40]: { x: i * 54 - 14, y: GROUND + 4, size: [0.6, 0.1] },
-              [i * 40 + 110]: { size: [1, 1.2], ease: 'out' },
+              ...erupt(i / 4, i * 54 - 14, GROUND + 4),
               [i * 40 + 330]: { size: [0.5, 0.2], alpha: 0 },
             },
           ],

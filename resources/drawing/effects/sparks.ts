@@ -110,6 +110,20 @@ export const flare = (drawing: Drawing, ms: number, turn = 0): Piece => [
   },
 ];
 
+/**
+ * Something that breaks out of the ground, at this share of the way from his feet to where it ends. It runs, but it hurts everybody on the
+ * way at once, a tenth of a second after it has begun: by then all of it is out, and as large as it gets.
+ */
+export function erupt(share: number, x: number, y: number): Piece[1] {
+  const at = Math.round(40 * share);
+  return {
+    [at]: { x, y, size: [0.6, 0.05] },
+    [at + 50]: { size: [1, 1.15], ease: 'out' },
+    [at + 150]: {},
+    [at + 220]: { size: 1 },
+  };
+}
+
 /** A wave that runs outwards. */
 export const spread = (drawing: Drawing, ms: number, start = 0, flat = 1): Piece => [
   drawing,

@@ -1,6 +1,7 @@
 import { fill, line, oval, paint, place } from '#drawing/paint';
 import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
+import { erupt } from './sparks';
 
 const leaf = (x: number, y: number, turn: number, size: number) =>
   place(
@@ -107,12 +108,11 @@ export const vineLash = () => {
         return [
           shoot(74, side),
           {
-            [i * 40]: { x: i * 46, y: GROUND, size: [0.5, 0.1] },
-            [i * 40 + 90]: { size: [1, 1.1], ease: 'out' },
-            [i * 40 + 170]: { size: 1 },
-            [i * 25 + 420]: { size: [1.05, 0.7], turn: -12 * side },
-            [i * 25 + 510]: { size: [1, 1.15], turn: 5 * side, ease: 'out' },
-            [i * 12 + 650]: { size: [0.6, 0.8], alpha: 0 },
+            ...erupt(i / (links - 1), i * 46, GROUND),
+            [i * 8 + 500]: { size: [1.05, 0.6], turn: -14 * side, ease: 'both' },
+            [i * 8 + 550]: { size: [1, 1.2], turn: 5 * side, ease: 'out' },
+            [i * 8 + 620]: {},
+            [i * 8 + 680]: { size: [0.6, 0.8], alpha: 0 },
           },
         ];
       }),
