@@ -1,13 +1,18 @@
 import { expect, test } from 'vitest';
 import hub from '#audios/sfx/hub';
+import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import { weaponMoves } from '#battle/hero/weaponMoves';
+import type { SpineAnim } from '#battle/SpineAnim';
 import demons from '#config/game/monster_ty';
 import type { Figure } from '#drawing/Figure';
 import { Skeleton } from '#engine/skeleton/Skeleton';
 import { loudnessOf, peakOf } from '#engine/sound/levels';
 import { RATE, type Samples } from '#engine/sound/Wave';
 import { WeaponType } from '#frame/types/WeaponData';
+import type { HeadlessGame } from '#headless';
 import { makeWave, soundPaths, urgentSounds } from '#resources/sounds';
+import { openHunt } from '#tests/battle/demons/openHunt';
+import { openDuel } from '#tests/battle/hero/openDuel';
 
 const isMusic = (path: string) => path.startsWith('audios/bg/');
 const nameOf = (path: string) => path.slice(path.lastIndexOf('/') + 1);
@@ -78,18 +83,21 @@ function hitsOf(figure: string, animation: string): number[] {
     .map(event => event.time);
 }
 
+/** Of these moments of a sound, in seconds, those at which nothing strikes. */
+function silentAt(name: string, moments: number[]): number[] {
+  const [sound] = makeWave(`audios/sfx/${name}`)!.channels;
+  const loudness = (from: number, to: number) =>
+    peakOf(sound.subarray(Math.max(0, (from + 0.001) * RATE), Math.max(1, to * RATE)));
+  return moments.filter(at => !(loudness(at, at + 0.04) > 1.2 * loudness(at - 0.02, at)));
+}
+
 const HERO = 'Hero/hero_1';
-/** Charge attacks, and how late the code begins their sounds. */
-const charges = { sword_3: 0, spear_3: 0, axe_3: 0.3, tailsman_2: 0, bell_2: 0.4, orb_2: 0 };
 
 test.each([
   ...Object.values(weaponMoves).map(moves => [moves.sound, HERO, moves.normal, moves.soundDelay] as const),
   ...Object.values(weaponMoves)
     .filter(moves => moves.heavy !== moves.normal)
     .map(moves => [moves.heavySound, HERO, moves.heavy, moves.heavySoundDelay] as const),
-  ...Object.entries(charges).map(
-    ([sound, delay]) => [sound, HERO, `attack_${sound.replace(/_\d$/, '')}_2`, delay] as const,
-  ),
   // The others are heard as they hit.
   ...Object.entries(demons)
     .filter(([key, { AttackType }]) => AttackType === 1 || ['d1', 'b4'].includes(key))
@@ -97,12 +105,50 @@ test.each([
       ([key, { AttackAudio, AttackAudioDelay }]) => [AttackAudio, `Enemy/${key}`, 'attack', AttackAudioDelay] as const,
     ),
 ])('%s is loudest when %s hits with %s', (name, figure, animation, delay) => {
-  const [sound] = makeWave(`audios/sfx/${name}`)!.channels;
-  const loudness = (from: number, to: number) =>
-    peakOf(sound.subarray(Math.max(0, (from + 0.001) * RATE), Math.max(1, to * RATE)));
-  const late = hitsOf(figure, animation).filter(hit => {
-    const at = hit - delay;
-    return loudness(at, at + 0.04) < 1.2 * loudness(at - 0.02, at);
-  });
-  expect(late, 'hits without a sound').toEqual([]);
+  const hits = hitsOf(figure, animation).map(hit => hit - delay);
+  expect(silentAt(name, hits), 'hits without a sound').toEqual([]);
+});
+
+/** Writes down what is heard and when a figure strikes, in milliseconds as the player lives them. */
+function witness({ services: { audio, timer } }: HeadlessGame, { anim }: SpineAnim, counts: () => boolean) {
+  const heard = new Map<string, number>();
+  const blows: number[] = [];
+  audio.playEffect = path => {
+    heard.set(nameOf(path), timer.getClientTime());
+    return null;
+  };
+  const act = anim.onEvent!;
+  anim.onEvent = (event, int) => {
+    if (event === 'attack' && counts()) blows.push(timer.getClientTime());
+    act(event, int);
+  };
+  return { blows, after: (sound: string) => blows.map(blow => (blow - heard.get(sound)!) / 1000) };
+}
+
+// He draws back in slow motion, and sounds don't.
+test.each([
+  ['sword_3', { melee: 1 }, 100],
+  ['spear_3', { melee: 4 }, 100],
+  ['axe_3', { melee: 7 }, 100],
+  ['tailsman_2', { artifact: 10 }, 290],
+  ['bell_2', { artifact: 13 }, 290],
+  ['orb_2', { artifact: 16 }, 290],
+])('%s is heard as a charged attack hits', async (sound, weapon, distance) => {
+  const { game, hero, demon } = await openDuel(weapon);
+  demon(distance);
+  const { blows, after } = witness(game, hero.anim, () => hero.isBodyguard);
+  hero.setNextAttackCharge(1.6, 20);
+  await game.run(2.5);
+  expect(blows).not.toEqual([]);
+  expect(silentAt(sound, after(sound)), 'blows without a sound').toEqual([]);
+});
+
+test.each(['b2', 'b3'])('the great attack of %s is heard as it hits', async id => {
+  const { game, demon } = await openHunt();
+  const boss = await demon(id, 400);
+  boss.setOpenChase(true);
+  const { blows, after } = witness(game, boss.anim, () => boss.state === EnemyStateType.skill);
+  await game.run(6);
+  expect(blows).not.toEqual([]);
+  expect(silentAt(`${id}_j`, after(`${id}_j`)), 'blows without a sound').toEqual([]);
 });

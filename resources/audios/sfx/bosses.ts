@@ -60,13 +60,14 @@ export default {
     [0, 0.7, damped(blade.tone(1480, { strength: 0.7 }), 0.2)],
     [0, 1, slap.tone(300, { strength: 0.7 })],
   ]),
-  /** Shut, open, and full of bats. */
+  /** Shut, shaken, and after a second and a half open and full of bats. */
   b3_j: loud(() => [
-    [0, 0.8, cloth(0.14, 900)],
-    [0.1, 0.6, bamboo.tone(420)],
-    [0.34, 1, cloth(0.22, 700)],
-    [0.36, 0.9, bigDrum.tone(90)],
-    ...[0.45, 0.53, 0.6, 0.69, 0.77].map((at): Layer => [at, 0.35, cloth(0.07, 1100)]),
+    [0.32, 0.8, cloth(0.14, 900)],
+    [0.42, 0.6, bamboo.tone(420)],
+    ...[0.76, 0.85, 0.94, 1.03].map((at): Layer => [at, 0.3, cloth(0.08, 1300)]),
+    [1.47, 1, cloth(0.22, 700)],
+    [1.5, 0.9, bigDrum.tone(90)],
+    ...[1.58, 1.66, 1.73, 1.82, 1.9].map((at): Layer => [at, 0.35, cloth(0.07, 1100)]),
   ]),
 
   // Ox-Demon General: a low horn, then the axe, which lands after 800 milliseconds
@@ -118,11 +119,11 @@ export default {
   b6_j: loud(() => [
     [0, 0.9, drop(520)],
     [0, 0.5, slap.tone(520)],
-    ...Array.from({ length: 6 }, (_, i): Layer => [0.12 + i * 0.19, 0.7, bubbles(0.12, 3, 300 + 25 * i)]),
+    ...Array.from({ length: 6 }, (_, i): Layer => [0.12 + i * 0.3, 0.7, bubbles(0.15, 3, 300 + 25 * i)]),
     [
       0.1,
       0.4,
-      air({ seconds: 1.2, band: [500, 900, 500], focus: 2, force: [0, 1, 0.8, 0], flutter: 0.7, flutterRate: 12 }),
+      air({ seconds: 1.8, band: [500, 900, 500], focus: 2, force: [0, 1, 0.8, 0], flutter: 0.7, flutterRate: 12 }),
     ],
   ]),
 };

@@ -1,6 +1,7 @@
 import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
 import type { Drawing } from '#drawing/rig/Rig';
 import { glimmer, type Piece } from './glimmer';
+import { raised } from './shots';
 import { flame, flare, type Light, lights, needle, ring, shine, spray, spread, star } from './sparks';
 
 /** Where demons hit: smaller and dirtier than the hero's light, so that a player sees at a glance who was hurt. */
@@ -44,15 +45,17 @@ const puff: Drawing = () => {
 /** Wood, iron or stone. */
 export const thud = () =>
   flash(320, flare(star(dust, 60, 6), 210, 8), spread(ring(dust, 82, 12), 260, 0, 0.8), ...spray(puff, 5, 74, 310, 20));
-/** The Stiff Abbot's palm. */
+/** The Stiff Abbot's palm meets the chest of whoever stands at 0,0. */
 export const palm = () =>
   flash(
     420,
-    flare(shine(lights.jade, 130), 380),
-    spread(ring(lights.jade, 130, 18), 360),
-    spread(ring(lights.jade, 96, 10), 360, 70),
-    flare(star(lights.jade, 88, 10), 300, 12),
-    ...spray(needle(lights.jade, 34, 7), 8, 130, 380),
+    ...[
+      flare(shine(lights.jade, 130), 380),
+      spread(ring(lights.jade, 130, 18), 360),
+      spread(ring(lights.jade, 96, 10), 360, 70),
+      flare(star(lights.jade, 88, 10), 300, 12),
+      ...spray(needle(lights.jade, 34, 7), 8, 130, 380),
+    ].map(([drawing, moments]): Piece => [drawing, raised(moments, 110)]),
   );
 /** The Tall-Hat Bailiff's chain comes down on a head. */
 export const knock = () =>

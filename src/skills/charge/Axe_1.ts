@@ -8,13 +8,14 @@ const SPIN = 1.1;
 
 /** He spins with the axe and ends with a blow that stuns. */
 export class Axe_1 extends ChargeAttackSkillBace {
+  protected readonly sound = 'axe_3';
+  protected override readonly soundDelay = 0.3;
   private isSpinning = false;
 
   protected override executeSkill(): void {
     this.isSpinning = true;
     this.faceTarget();
     this.play('attack_axe_2', () => this.blow());
-    this.scheduleOnce(() => this.playSound('axe_3'), 0.3);
     this.scheduleOnce(() => {
       this.isSpinning = false;
     }, SPIN);

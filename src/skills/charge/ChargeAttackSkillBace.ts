@@ -20,6 +20,9 @@ const MARGIN = 100;
  * pushes or stuns him meanwhile.
  */
 export abstract class ChargeAttackSkillBace extends HeroAbility {
+  protected abstract readonly sound: string;
+  /** Seconds of his movement before it. He draws back in slow motion, which sounds don't follow: none begins before that is nearly over. */
+  protected readonly soundDelay: number = 0.1;
   /** `Param1` to `Param5` of its row; each weapon reads them in its own way. */
   protected params: readonly number[] = [];
   private onEnd: (() => void) | null = null;
@@ -34,6 +37,7 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
     BattleManager.instance.SlowMotion(0.6, 0.2);
     const { x, y } = this.role.node.worldPosition;
     showEffect('flash_effect2', { x, y: y + 80 });
+    this.scheduleOnce(() => this.playSound(this.sound), this.soundDelay);
     this.executeSkill();
   }
 

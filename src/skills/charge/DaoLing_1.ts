@@ -8,11 +8,13 @@ const RAISED = 40;
 
 /** He floats, and every stroke of the bell sends a wave through the crowd. */
 export class DaoLing_1 extends ArtifactCharge {
+  protected readonly sound = 'bell_2';
+  protected override readonly soundDelay = 0.4;
+
   protected override executeSkill(): void {
     const { role } = this;
     // One luck for all waves.
     const isCritical = happens(role.battleProperty.crit);
-    this.scheduleOnce(() => this.playSound('bell_2'), 0.4);
     this.gather('attack_bell_2', aim => {
       const { x, y } = role.firingPos.worldPosition;
       role.firebullet(aim, 0, 'bullet_hero_bell_2', { info: this.wave(isCritical), from: { x, y: y + RAISED } });

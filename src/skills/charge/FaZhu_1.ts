@@ -12,10 +12,11 @@ const GROWTH = 0.25;
 
 /** The orb lifts him off his feet before he throws it down on them. */
 export class FaZhu_1 extends ArtifactCharge {
+  protected readonly sound = 'orb_2';
+
   protected override executeSkill(): void {
     const [direct, splash, , , hitRepel] = this.params;
     const { role } = this;
-    this.playSound('orb_2');
     this.gather('attack_orb_2', () => this.throwOrb());
     role.firebullet(this.aim(), role.getRangedAttackAddition(true), 'bullet_hero_orb_2', {
       isCharge: true,

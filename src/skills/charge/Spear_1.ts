@@ -8,13 +8,13 @@ const OVERHEAD = 200;
 
 /** The spear whirls around and over him, then goes through everybody before him. */
 export class Spear_1 extends ChargeAttackSkillBace {
+  protected readonly sound = 'spear_3';
   private isWhirling = false;
 
   protected override executeSkill(): void {
     this.isWhirling = true;
     this.faceTarget();
     this.play('attack_spear_2', () => this.blow());
-    this.playSound('spear_3');
     this.scheduleOnce(() => {
       this.isWhirling = false;
     }, WHIRL);

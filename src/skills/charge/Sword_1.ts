@@ -4,13 +4,13 @@ const REACH = 200;
 
 /** A whirl through the crowd, then the big cut. */
 export class Sword_1 extends ChargeAttackSkillBace {
+  protected readonly sound = 'sword_3';
   private blows = 0;
 
   protected override executeSkill(): void {
     this.blows = 0;
     this.faceTarget();
     this.play('attack_sword_2', () => this.blow());
-    this.playSound('sword_3');
     this.rush(this.params[1]);
   }
 

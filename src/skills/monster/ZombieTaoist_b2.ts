@@ -2,11 +2,15 @@ import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
 import { EnemySkillBase } from './EnemySkillBase';
 
+/** Seconds until his prayer is heard, which the blow ends. */
+const PRAYER = 0.57;
+
 /** The Stiff Abbot's flat palm: hard to dodge, it splits armour and pushes the hero back. */
 export class ZombieTaoist_b2 extends EnemySkillBase {
   protected override executeSkill(): boolean {
     const { enemy } = this;
     this.takeAim();
+    enemy.scheduleOnce(() => this.skillSound(), PRAYER);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.strike(),

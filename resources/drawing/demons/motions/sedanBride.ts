@@ -65,7 +65,7 @@ const sleeves: BrideMotion = {
   ],
 };
 
-/** Three bows, three bolts: to heaven, to the ancestors, to you. */
+/** Three bows, three bolts: to heaven, to the ancestors, to you. The first one strikes after two seconds, as her sleeves fly. */
 const bow = (ms: number, depth: number): BrideKey[] => [
   [ms, { at: [-6, 14], tilt: -6, squash: -.03, head: -8 }, 'both'],
   [ms + 240, { at: [16, -10 - depth], tilt: 18 + depth, squash: .05, head: 26 + depth, roof: .12, silkL: [16, 1], silkR: [20, 1] }, 'in'],
@@ -73,19 +73,19 @@ const bow = (ms: number, depth: number): BrideKey[] => [
 ];
 const wedding: BrideMotion = {
   ms: 2900,
-  events: [[2280, 'attack']],
-  show: { face: [[0, 'open'], [300, 'shut'], [1900, 'angry'], [2650, 'open']], omen: [[0, null], [1900, 'is'], [2650, null]] },
-  fade: { omen: [[1900, 0], [2280, 1], [2400, 1], [2650, 0]] },
+  events: [[2000, 'attack']],
+  show: { face: [[0, 'open'], [250, 'shut'], [1650, 'angry'], [2500, 'open']], omen: [[0, null], [1650, 'is'], [2400, null]] },
+  fade: { omen: [[1650, 0], [2000, 1], [2150, 1], [2400, 0]] },
   keys: [
     [0, rest],
-    [200, { handL: [52, .66], handR: [62, .72] }, 'both'],
-    ...bow(300, 0),
-    ...bow(900, 4),
-    ...bow(1500, 8),
-    [2080, { at: [-20, 40], tilt: -12, squash: -.06, head: -20, handL: [-130, 1], handR: [146, 1], silkL: [-118, 1], silkR: [130, 1], roof: -.08 }, 'out'],
-    [2230, { at: [-22, 43], tilt: -14, head: -23 }],
-    [2280, { at: [0, 22], tilt: 4, squash: .05, head: 2, handL: [-96, 1], handR: [100, 1], silkL: [-60, 1.4], silkR: [62, 1.4], roof: .05 }, 'in'],
-    [2480, { at: [0, 18], tilt: 2, squash: 0, head: 0, silkL: [-40, 1.2], silkR: [44, 1.2], roof: 0 }, 'out'],
+    [150, { handL: [52, .66], handR: [62, .72] }, 'both'],
+    ...bow(250, 0),
+    ...bow(750, 4),
+    ...bow(1250, 8),
+    [1800, { at: [-20, 40], tilt: -12, squash: -.06, head: -20, handL: [-130, 1], handR: [146, 1], silkL: [-118, 1], silkR: [130, 1], roof: -.08 }, 'out'],
+    [1950, { at: [-22, 43], tilt: -14, head: -23 }],
+    [2000, { at: [0, 22], tilt: 4, squash: .05, head: 2, handL: [-96, 1], handR: [100, 1], silkL: [-60, 1.4], silkR: [62, 1.4], roof: .05 }, 'in'],
+    [2250, { at: [0, 18], tilt: 2, squash: 0, head: 0, silkL: [-40, 1.2], silkR: [44, 1.2], roof: 0 }, 'out'],
     [2900, rest, 'both'],
   ],
 };
