@@ -5,12 +5,12 @@ import { flame, lights, needle, shine } from './sparks';
 
 /** What a burning heart looks like from outside. */
 
-/** Feathers of fire around a shoulder at 0,0, the topmost first; the wing points to the left. */
+/** Feathers of fire around a shoulder at 0,0, the topmost first; the wing points up and to the left, since demons stand beside him. */
 const feathers = [
-  [-26, 1.9],
-  [-52, 2],
-  [-78, 1.6],
-  [-106, 1.1],
+  [-16, 2],
+  [-38, 1.9],
+  [-60, 1.4],
+  [-84, 0.7],
 ] as const;
 const wing =
   (size: number): Drawing =>
@@ -24,7 +24,7 @@ const wing =
 const beating = (drawing: Drawing, x: number, side: 1 | -1, phase: number): Piece => [
   drawing,
   {
-    0: { x, y: 24, turn: 7 * phase * side, size: [side, 1 + 0.05 * phase] },
+    0: { x, y: 56, turn: 7 * phase * side, size: [side, 1 + 0.05 * phase] },
     180: { turn: -7 * phase * side, size: [side, 1 - 0.08 * phase] },
     360: { turn: 7 * phase * side, size: [side, 1 + 0.05 * phase] },
   },
@@ -38,8 +38,8 @@ export const flameWings = () =>
       loop: true,
       pieces: [
         [shine(lights.fire, 190, 0.6), { 0: { x: -10, y: 60 }, 180: { size: 1.1 }, 360: { size: 1 } }],
-        beating(wing(0.84), 22, -1, -1),
-        beating(wing(1), -20, 1, 1),
+        beating(wing(0.78), 22, -1, -1),
+        beating(wing(0.92), -20, 1, 1),
       ],
     },
   });
