@@ -13,9 +13,9 @@ export abstract class FloatingText extends Component {
     const { node, words } = this;
     const { y } = node.worldPosition;
     const wait = Math.max(0, showTime - 0.8);
-    node.scale = 0;
-    words.opacity = 0;
-    tween(words).to(0.2, { opacity: 255 }, { easing: 'cubicOut' }).start();
+    // It can be read at once: after a heavy blow everything stands still for a blink.
+    node.scale = 1;
+    words.opacity = 255;
     const grow = tween(node).to(0.3, { scaleX: pop, scaleY: pop }, { easing: 'elasticOut' });
     if (pop !== 1) grow.to(0.3, { scaleX: 1, scaleY: 1 }, { easing: 'elasticOut' });
     grow.start();

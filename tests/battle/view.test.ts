@@ -156,6 +156,11 @@ describe('numbers over fighters', () => {
     expect(texts).toEqual([['-12.3K'], ['-1.5M'], ['-2B']]);
   });
 
+  it('is read at once, since the battle may stand still at this moment', () => {
+    const number = make(7, FlotageType.CritFont, '-');
+    expect([number.scaleX, ...number.children.map(({ opacity }) => opacity)]).toEqual([1, 255]);
+  });
+
   it('a dodge is a word, whatever the value', () => {
     expect(show(7, FlotageType.DodgeFont, '')).toEqual(['UIArtFlutterItem_1']);
   });
