@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import type { BattleManager } from '#battle/BattleManager';
 import { BattleWorld } from '#battle/BattleWorld';
+import { Box } from '#battle/drops/Box';
+import { Dropitem } from '#battle/drops/Dropitem';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { EnemyType } from '#battle/enemies/enemyKinds';
 import type { GameLevel } from '#battle/levels/GameLevel';
@@ -55,6 +57,14 @@ describe('a campaign battle', () => {
     expect(arena.events).toEqual(['level_enter_1', 'level_complete_1']);
     expect(driver.awardList.some(({ type }) => type === GameItemType.Equip)).toBe(true);
     expect(driver.expAward!.count).toBe(10 * level.deadEnemies);
+  });
+
+  it('shows what was in his box in front of it', async () => {
+    kill(boss);
+    await arena.game.run(1.3);
+    const { node: box } = level.elements.getComponentInChildren(Box)!;
+    const loot = level.elements.getComponentsInChildren(Dropitem);
+    expect(new Set(loot.map(({ node }) => node.priority > box.priority))).toEqual(new Set([true]));
   });
 
   it('is won while servants of the dead boss still stand, also when his box is empty', async () => {
