@@ -3,6 +3,7 @@ import { BuffType } from '#battle/effects/BuffType';
 import { BuffParam } from '#frame/types/effectValues';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
 import { learnSpell } from '#tests/skills/learnSpell';
+import { openHunt } from './demons/openHunt';
 import { openDuel } from './hero/openDuel';
 
 describe('states', () => {
@@ -57,5 +58,16 @@ describe('states', () => {
     hero.addBuff(BuffType.Dizziness);
     await game.run(3.1);
     expect([hero.isDizziness, hero.buffProcessor.hasBuff(BuffType.Coma)]).toEqual([false, true]);
+  });
+
+  it.each([BuffType.RoleDizziness, BuffType.Dizziness])('a demon sleeps on when stun %i is over', async stun => {
+    const { game, demon } = await openHunt();
+    const sleeper = await demon('d1', 300);
+    sleeper.addBuff(stun);
+    sleeper.addBuff(BuffType.RoleComa);
+    await game.run(4.9);
+    expect([sleeper.hasBuff(stun), sleeper.isDizziness]).toEqual([false, true]);
+    await game.run(0.2);
+    expect(sleeper.isDizziness).toBe(false);
   });
 });

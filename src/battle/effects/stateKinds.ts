@@ -53,7 +53,11 @@ const second = (info: BuffParam) => info.Param1;
 /** More than any speed. */
 const NO_SPEED = -100;
 const above = (y: number): Point => ({ x: 0, y });
-const stunned = (role: BattleRole) => role.setDizziness(false);
+const STUNS = [BuffType.Dizziness, BuffType.Coma, BuffType.RoleDizziness, BuffType.RoleComa];
+/** The first of several stuns that ends frees the hero, the last one a demon. */
+const wake = (role: BattleRole) => {
+  if (!role.isEnemy() || !STUNS.some(stun => role.hasBuff(stun))) role.setDizziness(false);
+};
 /** Demons that can't defend themselves take more damage from whoever has mastered the Mountain Mover. */
 const helpless: StateKind['modifiers'] = () => [
   [AdditionType.HealingReduction, -mastered(TaoistMagicEffectType.ShockwaveComaDizzinessDamageIncrease)],
@@ -67,13 +71,13 @@ export const stateKinds: Record<BuffType, StateKind> = {
     acts: () => true,
     seconds: second,
     begin: (role: BattleRole) => role.setDizziness(true),
-    end: stunned,
+    end: wake,
   },
   [BuffType.Coma]: {
     acts: () => true,
     seconds: second,
     begin: (role: BattleRole) => role.setDizziness(true, !role.isEnemy()),
-    end: stunned,
+    end: wake,
   },
   [BuffType.Cobweb]: onHero({
     seconds: second,
@@ -146,7 +150,7 @@ export const stateKinds: Record<BuffType, StateKind> = {
     seconds: second,
     modifiers: helpless,
     begin: enemy => enemy.setDizziness(true),
-    end: stunned,
+    end: wake,
   }),
   [BuffType.Freeze]: onEnemy({
     seconds: second,
@@ -163,7 +167,7 @@ export const stateKinds: Record<BuffType, StateKind> = {
     seconds: second,
     modifiers: helpless,
     begin: enemy => enemy.setDizziness(true, true),
-    end: stunned,
+    end: wake,
   }),
   [BuffType.Blast]: onEnemy({
     seconds: info => info.Param3 + 1,
