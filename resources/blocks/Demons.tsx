@@ -1,6 +1,7 @@
 import { BuffProcessor } from '#battle/effects/BuffProcessor';
 import { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
+import { Lane } from '#battle/enemies/Lane';
 import { GroundShadow } from '#battle/GroundShadow';
 import { Mover } from '#battle/Mover';
 import { PriorityControl } from '#battle/PriorityControl';
@@ -54,6 +55,7 @@ export function FightingDemon({
         Mover,
         BuffProcessor,
         PriorityControl,
+        Lane,
         [BoxSensor, { group: 'All', width, height, offset: { x: 0, y: height / 2 } }],
       ]}
     >

@@ -15,7 +15,8 @@ export class PriorityControl extends Component {
     if (this.autoUpdate) this.updatePriority();
   }
 
-  updatePriority(): void {
-    this.node.priority = Math.floor(-100 * (this.node.y + this.offsetY));
+  /** `y`: where it counts as standing. */
+  updatePriority(y = this.node.y + this.offsetY): void {
+    this.node.priority = Math.floor(-100 * y);
   }
 }

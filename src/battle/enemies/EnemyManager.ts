@@ -12,6 +12,7 @@ import { monster_ty_info } from '#tables/monster_ty_info';
 import { battleInfoOf, factorsFor, hitPointsOf } from './demonStats';
 import type { EnemyRole } from './EnemyRole';
 import { EnemyStateType, EnemyType } from './enemyKinds';
+import { Lane } from './Lane';
 
 /** Those who drop in start this high. */
 const SKY = 600;
@@ -23,6 +24,7 @@ const DOORSTEP = 80;
 /** Brings demons into a battle and knows all that live. Whoever is dead, vanished or still entering is never found. */
 export class EnemyManager {
   private enemies: EnemyRole[] = [];
+  private arrivals = 0;
 
   static get instance(): EnemyManager {
     return perGame(EnemyManager, () => new EnemyManager());
@@ -55,6 +57,7 @@ export class EnemyManager {
         this.enemies.push(enemy);
         enemy.init(battleInfoOf(addition.grade, row, ...factors)!, row);
         this.place(enemy, point, appearType);
+        node.getComponent(Lane)?.take(this.arrivals++);
         node.getComponent(PriorityControl)?.updatePriority();
         enemy.setOpenChase(appearType !== EnemyAppearType.StandBy);
         done(enemy);

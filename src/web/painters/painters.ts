@@ -1,5 +1,6 @@
 import type { Component } from '#engine/Component';
 import { Puppet } from '#engine/skeleton/Puppet';
+import { Aside } from '#engine/visuals/Aside';
 import { Darkness } from '#engine/visuals/Darkness';
 import { Drift } from '#engine/visuals/Drift';
 import { FilledImage } from '#engine/visuals/FilledImage';
@@ -11,6 +12,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { Streak } from '#engine/visuals/Streak';
 import type { Brushes } from '#web/Brushes';
 import type { View } from '#web/view/View';
+import { paintAside } from './paintAside';
 import { paintDarkness } from './paintDarkness';
 import { paintDrift } from './paintDrift';
 import { paintFilledImage } from './paintFilledImage';
@@ -39,6 +41,7 @@ const painters = new Map<unknown, Painter<any> | null>([
   line(Gradient, paintGradient),
   line(Darkness, paintDarkness),
   line(Drift, paintDrift),
+  line(Aside, paintAside),
 ] as any);
 
 /** The painter of a component's class or of the class it derives from; none for what can't be seen. */

@@ -2,11 +2,14 @@ import { describe, expect, it } from 'vitest';
 import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
-import { EnemyAppearType } from '#frame/types/battleKinds';
+import { Lane } from '#battle/enemies/Lane';
+import { drawingOrder } from '#engine/touch/Touches';
+import { EnemyAppearType, HeroState } from '#frame/types/battleKinds';
 import { openHunt } from './openHunt';
 
 const x = (demon: EnemyRole) => Math.round(demon.node.worldPosition.x);
 const never = () => 0.999;
+const HERE = { x: 0, y: 0 };
 
 describe('how a demon fights', () => {
   it('waits until somebody comes near, or until it is hit', async () => {
@@ -24,6 +27,27 @@ describe('how a demon fights', () => {
     hidden.setOpenChase(true);
     await game.run(1);
     expect([x(far) < 1600, x(hidden) < 2300, hidden.node.opacity]).toEqual([true, true, 255]);
+  });
+
+  it('stands in front of its crowd while the hero strikes at it, and is seen beside it until he does again', async () => {
+    const { game, hero, demon } = await openHunt();
+    const crowd = [await demon('d1', 900), await demon('d11', 900), await demon('d2', 900), await demon('b1', 900)];
+    const alone = await demon('d1', 700);
+    const aside = ({ node }: EnemyRole) => node.getComponent(Lane)!.aside;
+    const strikeAt = async (targetEnemy: EnemyRole, state = HeroState.Attack) => {
+      Object.assign(hero, { targetEnemy, state });
+      await game.run(0.3);
+    };
+    const foremost = () => crowd.find(({ node }) => node === drawingOrder(crowd.map(({ node }) => node)).at(-1));
+
+    for (const struck of [crowd[1], crowd[0]]) {
+      await strikeAt(struck);
+      await strikeAt(crowd[2], HeroState.Idle); // he only looks at another one
+      expect(foremost()).toBe(struck);
+      expect([aside(struck), aside(alone)]).toEqual([HERE, HERE]);
+      expect(new Set(crowd.map(demon => aside(demon).y)).size).toBe(crowd.length);
+    }
+    expect(crowd.map(x)).toEqual([1900, 1900, 1900, 1900]);
   });
 
   it('strikes as soon as it is there, then every 2.2 seconds', async () => {
