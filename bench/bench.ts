@@ -2,7 +2,7 @@ import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { BattleManager } from '#battle/BattleManager';
 import { createHeadlessGame } from '#headless';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
 import { type OpenGame, openGame } from '#tests/browser/openGame';
 import { Life } from '#tools/life/Life';
 import { launched } from './launched';

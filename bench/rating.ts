@@ -1,6 +1,6 @@
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 import { VirtualGame } from '#tools/life/VirtualGame';
 
 /** Milliseconds that it takes to rate every piece of a full bag, as the hero's screen does for its arrows. */

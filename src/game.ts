@@ -1,3 +1,4 @@
+import type { HostBridge } from '#frame/loginAndVideos/HostBridge';
 import { Engine, STEP } from './engine/Engine';
 import type { Node } from './engine/Node';
 import { enterGame, type GameStore } from './engine/perGame';
@@ -12,7 +13,6 @@ import { TextMeasure } from './engine/visuals/TextMeasure';
 import { AudioManager } from './frame/audio/AudioManager';
 import type { Speakers } from './frame/audio/Speakers';
 import { LanguageManager } from './frame/language/LanguageManager';
-import type { HostBridge } from './frame/platform/HostBridge';
 import { EffectSingleCase } from './frame/pools/EffectSingleCase';
 import type { DeviceStore } from './frame/saving/DeviceStore';
 import { SaveManager } from './frame/saving/SaveManager';

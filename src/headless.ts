@@ -1,8 +1,8 @@
+import { FakeHost } from '#frame/loginAndVideos/FakeHost';
 import { STEP } from './engine/Engine';
 import type { TextMeasure } from './engine/visuals/TextMeasure';
 import { SilentSpeakers } from './frame/audio/SilentSpeakers';
 import { DesignTables } from './frame/DesignTables';
-import { FakeHost } from './frame/platform/FakeHost';
 import { storeIn } from './frame/saving/DeviceStore';
 import { Game } from './game';
 import { DiskResources } from './resources/DiskResources';

@@ -6,7 +6,7 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 
 /** What a player has, sees and does, as tests say it. */
 

@@ -3,15 +3,15 @@ import { openBattle } from '#battle/enterBattle';
 import { Component } from '#engine/Component';
 import { DesignTables } from '#frame/DesignTables';
 import { EnemyAppearType } from '#frame/types/battleKinds';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { GameItemManager } from '#items/GameItemManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { prepareRecords } from '#startup/prepareRecords';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** Seconds between two spells. */
 const PACE = 3;

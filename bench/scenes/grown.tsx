@@ -3,10 +3,10 @@ import type { EquipType } from '#frame/types/EquipData';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import type { Game } from '#game';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { infuseSpirit } from '#gear/spirits';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { infuseSpirit } from '#hero/spirits';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 
 const HERO_PAGE = 1;
 

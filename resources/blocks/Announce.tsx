@@ -2,7 +2,7 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
-import { PartnerPlace } from '#talents/screens/PartnerPlace';
+import { PartnerPlace } from '#partners/screens/PartnerPlace';
 import { Around, Plaque, Screen, Shade, TapToClose } from './Boards';
 import { kit } from './kit';
 import { Words } from './Words';

@@ -1,5 +1,5 @@
-import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { BossHpItem } from '#battle/enemies/BossHpItem';
+import { UIPassiveBuff } from '#battle/states/UIPassiveBuff';
 import { Layout } from '#engine/controls/Layout';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import type { NodeProps } from '#engine/jsx-runtime';

@@ -4,9 +4,9 @@ import { UIID } from '#frame/screens/UIID';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { isThere } from '#hub/isThere';
-import { Diamond } from '#hub/widgets/Diamond';
-import { GoldItem } from '#hub/widgets/GoldItem';
-import { Physical } from '#hub/widgets/Physical';
+import { Diamond } from '#items/wallet/Diamond';
+import { GoldItem } from '#items/wallet/GoldItem';
+import { Physical } from '#items/widgets/Physical';
 import { kit } from './kit';
 import { Words } from './Words';
 

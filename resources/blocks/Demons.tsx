@@ -1,10 +1,10 @@
-import { BuffProcessor } from '#battle/effects/BuffProcessor';
 import { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyRoleAnim } from '#battle/enemies/EnemyRoleAnim';
 import { Lane } from '#battle/enemies/Lane';
 import { GroundShadow } from '#battle/GroundShadow';
 import { Mover } from '#battle/Mover';
 import { PriorityControl } from '#battle/PriorityControl';
+import { BuffProcessor } from '#battle/states/BuffProcessor';
 import type { Child } from '#engine/jsx-runtime';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
 import { Puppet } from '#engine/skeleton/Puppet';

@@ -7,7 +7,7 @@ import type { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 import { isThere } from '#hub/isThere';
-import { LockItem } from '#hub/widgets/LockItem';
+import { LockItem } from '#hub/unlocks/LockItem';
 import { kit } from './kit';
 import { Badge } from './Marks';
 import { Words } from './Words';

@@ -4,9 +4,9 @@ import type { Node } from '#engine/Node';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { BagGrid } from '#hero/screens/BagGrid';
-import { EquipItem } from '#hero/screens/EquipItem';
-import { EquipItemLine } from '#hero/screens/EquipItemLine';
+import { BagGrid } from '#gear/screens/BagGrid';
+import { EquipItem } from '#gear/screens/EquipItem';
+import { EquipItemLine } from '#gear/screens/EquipItemLine';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
 

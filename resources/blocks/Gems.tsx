@@ -1,6 +1,6 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
-import { GemAwardItem } from '#hero/screens/GemAwardItem';
+import { GemAwardItem } from '#gems/screens/GemAwardItem';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
 import { Words } from './Words';

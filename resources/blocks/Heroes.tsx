@@ -1,4 +1,3 @@
-import { BuffProcessor } from '#battle/effects/BuffProcessor';
 import { FarWeapon } from '#battle/hero/FarWeapon';
 import { HeroRole } from '#battle/hero/HeroRole';
 import { HeroRoleAnim } from '#battle/hero/HeroRoleAnim';
@@ -6,6 +5,7 @@ import { HeroShowRole } from '#battle/hero/HeroShowRole';
 import { HeroSkinChange } from '#battle/hero/HeroSkinChange';
 import { Mover } from '#battle/Mover';
 import { PriorityControl } from '#battle/PriorityControl';
+import { BuffProcessor } from '#battle/states/BuffProcessor';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';

@@ -2,7 +2,7 @@ import type { NodeProps, With } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { AwardItem } from '#hub/widgets/AwardItem';
+import { AwardItem } from '#items/widgets/AwardItem';
 import { kit } from './kit';
 import { Words, type WordsLook } from './Words';
 

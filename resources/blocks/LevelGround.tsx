@@ -1,4 +1,4 @@
-import { EYE_LEVEL } from '#battle/CameraFollow';
+import { EYE_LEVEL } from '#battle/camera/CameraFollow';
 import { GameLevel } from '#battle/levels/GameLevel';
 import { LightFollow } from '#battle/levels/LightFollow';
 import { Parallax } from '#battle/levels/Parallax';

@@ -1,8 +1,8 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { RoleSkinSkillItem } from '#talents/screens/RoleSkinSkillItem';
-import { SkinItem } from '#talents/screens/SkinItem';
+import { RoleSkinSkillItem } from '#partners/screens/RoleSkinSkillItem';
+import { SkinItem } from '#partners/screens/SkinItem';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
 import { Words } from './Words';

@@ -1,7 +1,7 @@
 import { Mover } from '#battle/Mover';
-import { PetRole } from '#battle/PetRole';
-import { PetRoleAnim } from '#battle/PetRoleAnim';
 import { PriorityControl } from '#battle/PriorityControl';
+import { PetRole } from '#battle/pet/PetRole';
+import { PetRoleAnim } from '#battle/pet/PetRoleAnim';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 

@@ -1,6 +1,6 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
-import { PropItem } from '#talents/screens/PropItem';
+import { PropItem } from '#spells/screens/PropItem';
 import { ItemSlot } from './Items';
 import { kit } from './kit';
 

@@ -1,7 +1,7 @@
+import type { BuffProcessor } from '#battle/states/BuffProcessor';
 import type { Point } from '#engine/Node';
 import { openedScreen } from '#frame/screens/openScreen';
 import type { skill_buff_info } from '#tables/skill_buff_info';
-import type { BuffProcessor } from './effects/BuffProcessor';
 import type { EnemyHpBar } from './enemies/EnemyHpBar';
 import type { HpBar } from './HpBar';
 

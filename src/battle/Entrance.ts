@@ -1,14 +1,14 @@
+import type { PetRole } from '#battle/pet/PetRole';
 import type { NamedComponents, Node } from '#engine/Node';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_tj_info } from '#tables/pet_tj_info';
 import { role_info } from '#tables/role_info';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { BattleRole } from './BattleRole';
 import type { HeroRole } from './hero/HeroRole';
 import type { Level } from './levels/Level';
-import type { PetRole } from './PetRole';
 
 /** The classes of levels: where their prefabs lie, and what is said of one that is missing. */
 const LEVELS = {

@@ -1,3 +1,7 @@
+import { BuffProcessor } from '#battle/states/BuffProcessor';
+import type { BuffType } from '#battle/states/BuffType';
+import { HeldEffects } from '#battle/states/HeldEffects';
+import { Pulse } from '#battle/states/Pulse';
 import type { Point } from '#engine/Node';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
 import type { AdditionInfo } from '#frame/types/AdditionInfo';
@@ -8,10 +12,6 @@ import type { BuffParam } from '#frame/types/effectValues';
 import { vell } from '#frame/vell';
 import { BattleManager } from './BattleManager';
 import { BattleRole } from './BattleRole';
-import { BuffProcessor } from './effects/BuffProcessor';
-import type { BuffType } from './effects/BuffType';
-import { HeldEffects } from './effects/HeldEffects';
-import { Pulse } from './effects/Pulse';
 import { Mover } from './Mover';
 import type { Strength } from './Strength';
 

@@ -1,6 +1,6 @@
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
-import type { UISwitch } from '#frame/ui/UISwitch';
+import type { UISwitch } from '#frame/screens/UISwitch';
 import { vell } from '#frame/vell';
 import { Announcements } from '#hub/Announcements';
 import { HubPage } from '#hub/HubPage';

@@ -1,7 +1,7 @@
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
+import type { UISwitch } from '#frame/screens/UISwitch';
 import { Const } from '#frame/types/Const';
-import type { UISwitch } from '#frame/ui/UISwitch';
 import { vell } from '#frame/vell';
 import { BattleManager } from './BattleManager';
 

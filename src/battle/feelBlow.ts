@@ -1,8 +1,8 @@
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { Component } from '#engine/Component';
 import { perGame } from '#engine/perGame';
 import { vell } from '#frame/vell';
 import { BattleWorld } from './BattleWorld';
-import { CameraFollow } from './CameraFollow';
 
 /** Seconds that the battle stands still for a heavy blow, and the least between two of them. */
 const BLINK = 0.06;

@@ -1,6 +1,6 @@
 import type { GameItemData } from '#frame/types/GameItemData';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 
 /** Hands the player what a battle has brought. */
 export function grantLoot(items: readonly GameItemData[], experience: GameItemData | null): void {

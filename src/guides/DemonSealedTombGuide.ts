@@ -1,5 +1,5 @@
 import { UIID } from '#frame/screens/UIID';
-import { UICampsite } from '#modes/screens/UICampsite';
+import { UICampsite } from '#modes/camp/UICampsite';
 import { GuideBace, type Step } from './GuideBace';
 
 /** The way into the sealed tomb; there the player digs by himself. */

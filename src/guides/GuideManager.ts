@@ -1,5 +1,5 @@
 import { perGame } from '#engine/perGame';
-import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { FunctionType } from '#frame/types/FunctionType';
@@ -8,7 +8,7 @@ import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { isUnlocked } from '#hub/unlocked';
+import { isUnlocked } from '#hub/unlocks/unlocked';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { GuideDataManager } from './GuideDataManager';
 

@@ -1,6 +1,6 @@
 import { UIID } from '#frame/screens/UIID';
-import { UIGetNewProp } from '#talents/screens/UIGetNewProp';
-import { UIPropPopup } from '#talents/screens/UIPropPopup';
+import { UIGetNewProp } from '#spells/screens/UIGetNewProp';
+import { UIPropPopup } from '#spells/screens/UIPropPopup';
 import { GuideBace, type Step } from './GuideBace';
 import { takeSpellAlong } from './ways';
 

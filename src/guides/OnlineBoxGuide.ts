@@ -1,8 +1,8 @@
+import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
+import { UISweepBox } from '#features/onlineChests/screens/UISweepBox';
 import { UIID } from '#frame/screens/UIID';
 import { BoxType } from '#frame/types/GameItemType';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
-import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
-import { UISweepBox } from '#modes/screens/UISweepBox';
 import { GuideBace, type Step } from './GuideBace';
 
 /** Points enough for the first better chest. */

@@ -1,8 +1,8 @@
 import { UIID } from '#frame/screens/UIID';
 import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { UIWeaponInfoPopup } from '#gear/screens/UIWeaponInfoPopup';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
-import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
 import { GuideBace, type Step } from './GuideBace';
 import { openBox, takeFromBag } from './ways';
 

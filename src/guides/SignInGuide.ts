@@ -1,4 +1,4 @@
-import { UISignPopup } from '#features/screens/UISignPopup';
+import { UISignPopup } from '#features/signIn/screens/UISignPopup';
 import { UIID } from '#frame/screens/UIID';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';

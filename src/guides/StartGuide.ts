@@ -4,7 +4,7 @@ import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { UIBattleFail } from '#battle/screens/UIBattleFail';
 import { tween } from '#engine/time/Tweens';
-import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { HeroState } from '#frame/types/battleKinds';
 import { vell } from '#frame/vell';

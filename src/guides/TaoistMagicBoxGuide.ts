@@ -1,5 +1,5 @@
 import { UIID } from '#frame/screens/UIID';
-import { UIPropProperty } from '#talents/screens/UIPropProperty';
+import { UIPropProperty } from '#spells/screens/UIPropProperty';
 import { GuideBace, type Step } from './GuideBace';
 import { firstSpell, openBox } from './ways';
 

@@ -1,5 +1,5 @@
-import type { TaskItem } from '#features/screens/TaskItem';
-import { UITaskPopup } from '#features/screens/UITaskPopup';
+import type { TaskItem } from '#features/tasks/screens/TaskItem';
+import { UITaskPopup } from '#features/tasks/screens/UITaskPopup';
 import { UIID } from '#frame/screens/UIID';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';

@@ -1,10 +1,10 @@
-import { CollectionDataManager } from '#features/CollectionDataManager';
-import type { CollectionItem } from '#features/screens/CollectionItem';
-import type { TreasureHuntAward } from '#features/screens/TreasureHuntAward';
-import { UICollectionPopup } from '#features/screens/UICollectionPopup';
-import { UITreasureHunt } from '#features/screens/UITreasureHunt';
+import { CollectionDataManager } from '#features/tomb/CollectionDataManager';
+import type { CollectionInfo } from '#features/tomb/CollectionInfo';
+import type { CollectionItem } from '#features/tomb/screens/CollectionItem';
+import type { TreasureHuntAward } from '#features/tomb/screens/TreasureHuntAward';
+import { UICollectionPopup } from '#features/tomb/screens/UICollectionPopup';
+import { UITreasureHunt } from '#features/tomb/screens/UITreasureHunt';
 import { UIID } from '#frame/screens/UIID';
-import type { CollectionInfo } from '#frame/types/CollectionInfo';
 import { GuideBace, type Step } from './GuideBace';
 
 /** The Seven Star Sword, the first of the treasures. */

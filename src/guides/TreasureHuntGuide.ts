@@ -1,6 +1,6 @@
 import { UIID } from '#frame/screens/UIID';
-import { UICampsite } from '#modes/screens/UICampsite';
-import { UIChasm } from '#modes/screens/UIChasm';
+import { UIChasm } from '#modes/abyss/screens/UIChasm';
+import { UICampsite } from '#modes/camp/UICampsite';
 import { GuideBace, type Step } from './GuideBace';
 
 /** The abyss: a first battle down there, and what comes after it. */

@@ -1,7 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import { UIBattle } from '#battle/screens/UIBattle';
 import { UIID } from '#frame/screens/UIID';
-import { UIGetNewProp } from '#talents/screens/UIGetNewProp';
+import { UIGetNewProp } from '#spells/screens/UIGetNewProp';
 import { GuideBace, type Step } from './GuideBace';
 import { setOut, takeSpellAlong } from './ways';
 

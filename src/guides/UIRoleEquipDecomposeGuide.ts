@@ -1,8 +1,8 @@
 import { UIID } from '#frame/screens/UIID';
-import { UIEquipInfoInformation } from '#hero/screens/UIEquipInfoInformation';
-import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
+import { UIEquipInfoInformation } from '#gear/screens/UIEquipInfoInformation';
+import { UIEquipInfoPopup } from '#gear/screens/UIEquipInfoPopup';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { GuideBace, type Step } from './GuideBace';
 import { giveGloveIfNeeded, isBetter, isGlove } from './gloves';
 import { takeFromBag } from './ways';

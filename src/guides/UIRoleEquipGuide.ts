@@ -1,5 +1,5 @@
 import { UIID } from '#frame/screens/UIID';
-import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
+import { UIEquipInfoPopup } from '#gear/screens/UIEquipInfoPopup';
 import { UIRoleLevelUp } from '#hero/screens/UIRoleLevelUp';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';

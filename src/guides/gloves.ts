@@ -2,8 +2,8 @@ import { BattleManager } from '#battle/BattleManager';
 import { EquipType } from '#frame/types/EquipData';
 import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { GameItemManager } from '#items/GameItemManager';
 
 /** The gloves from which a player learns what equipment is. */
 

@@ -1,17 +1,17 @@
 import type { Component } from '#engine/Component';
-import type { OpenBoxItem } from '#features/screens/OpenBoxItem';
-import { UIShoppingMall } from '#features/screens/UIShoppingMall';
+import type { OpenBoxItem } from '#features/shop/screens/OpenBoxItem';
+import { UIShoppingMall } from '#features/shop/screens/UIShoppingMall';
 import { idOf } from '#frame/screens/idOf';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import type { AwardItem } from '#hub/widgets/AwardItem';
-import { UILevelSelection } from '#modes/screens/UILevelSelection';
-import type { PropItem } from '#talents/screens/PropItem';
-import { UIPropPopup } from '#talents/screens/UIPropPopup';
-import { UIPropProperty } from '#talents/screens/UIPropProperty';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import type { AwardItem } from '#items/widgets/AwardItem';
+import { UILevelSelection } from '#modes/campaign/screens/UILevelSelection';
+import type { PropItem } from '#spells/screens/PropItem';
+import { UIPropPopup } from '#spells/screens/UIPropPopup';
+import { UIPropProperty } from '#spells/screens/UIPropProperty';
 import type { GuideBace, Step } from './GuideBace';
 
 /** Ways that several guides lead, as steps of their lists. */

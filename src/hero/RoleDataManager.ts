@@ -10,9 +10,9 @@ import { GuideType } from '#frame/types/GuideType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { GuideDataManager } from '#guides/GuideDataManager';
+import { RedPointManager } from '#hub/badges/RedPointManager';
 import { HubPage } from '#hub/HubPage';
-import { held } from '#hub/props';
-import { RedPointManager } from '#hub/RedPointManager';
+import { held } from '#items/props';
 import { level_info } from '#tables/level_info';
 
 export class RoleData extends IDataBase {

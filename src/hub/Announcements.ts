@@ -5,10 +5,10 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
-import { RedPointManager } from './RedPointManager';
+import { RedPointManager } from '#hub/badges/RedPointManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 
 /** What the hub has to tell: one thing at a time, the most important first. Each popup that closes brings the next. */
 export class Announcements {

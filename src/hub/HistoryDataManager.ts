@@ -1,4 +1,4 @@
-import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';

@@ -2,10 +2,10 @@ import type { Node } from '#engine/Node';
 import { LayerType } from '#frame/screens/LayerType';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
+import type { UISwitch } from '#frame/screens/UISwitch';
 import { Const } from '#frame/types/Const';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GoToType } from '#frame/types/GoToContent';
-import type { UISwitch } from '#frame/ui/UISwitch';
 import { vell } from '#frame/vell';
 import { HubPage } from './HubPage';
 

@@ -1,14 +1,14 @@
-import { TaskDataManager } from '#features/TaskDataManager';
-import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
-import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
-import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
+import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TreasureHuntDataManager } from '#features/tomb/TreasureHuntDataManager';
+import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
 import type { Ledger } from '#frame/services/Ledger';
 import { TaskType } from '#frame/types/TaskType';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { HistoryDataManager } from './HistoryDataManager';
 
 /** What follows from what the player does. */

@@ -1,8 +1,8 @@
 import type { Services } from '#frame/services/Services';
 import { HeroStrength } from '#hero/stats/HeroStrength';
-import { BADGES } from './badges';
+import { BADGES } from '#hub/badges/badges';
+import { OWNERS } from '#items/owners';
 import { ledger } from './ledger';
-import { OWNERS } from './owners';
 
 /**
  * The rules that span many features, one set for each game. The managers of these features can't import what is built on them;

@@ -11,7 +11,7 @@ import { RandomExtension } from '#frame/util/RandomExtension';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { PropDataManager } from '#hub/PropDataManager';
+import { PropDataManager } from '#items/PropDataManager';
 import { pet_star_gl_info } from '#tables/pet_star_gl_info';
 import { pet_star_skill_info } from '#tables/pet_star_skill_info';
 import { pet_tj_info } from '#tables/pet_tj_info';

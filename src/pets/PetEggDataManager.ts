@@ -5,9 +5,9 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { PetEggProbability, PetEggType } from '#frame/types/PetEggType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
-import { held, spend } from '#hub/props';
-import { RedPointManager } from '#hub/RedPointManager';
-import { isUnlocked } from '#hub/unlocked';
+import { RedPointManager } from '#hub/badges/RedPointManager';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { held, spend } from '#items/props';
 import { pet_exp_info } from '#tables/pet_exp_info';
 import { pet_g_info } from '#tables/pet_g_info';
 

@@ -1,13 +1,13 @@
-import { SDKManager } from '#frame/platform/SDKManager';
-import { VideoType } from '#frame/platform/VideoType';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { PetEggType } from '#frame/types/PetEggType';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
-import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
+import { GameItemManager } from '#items/GameItemManager';
 import { PetEggDataManager } from './PetEggDataManager';
 import type { UIPetDrawCard } from './screens/UIPetDrawCard';
 

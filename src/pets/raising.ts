@@ -1,17 +1,17 @@
-import { SDKManager } from '#frame/platform/SDKManager';
-import { VideoType } from '#frame/platform/VideoType';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Pet } from '#frame/types/GameItemData';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
 import { vell } from '#frame/vell';
-import { GameItemManager } from '#hub/GameItemManager';
 import { refuse } from '#hub/notices';
-import { held, spend } from '#hub/props';
+import { GameItemManager } from '#items/GameItemManager';
+import { held, spend } from '#items/props';
+import { offerMaterial, refund } from '#partners/materials';
 import { pet_star_info } from '#tables/pet_star_info';
 import { pet_tj_info } from '#tables/pet_tj_info';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
-import { offerMaterial, refund } from '#talents/materials';
 import { levelBand, starBand } from './bands';
 import { PetDataManager } from './PetDataManager';
 

@@ -1,6 +1,6 @@
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
-import type { UISwitch } from '#frame/ui/UISwitch';
+import type { UISwitch } from '#frame/screens/UISwitch';
 import { vell } from '#frame/vell';
 
 /** Seconds until the next try when the hub could not be loaded. */

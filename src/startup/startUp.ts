@@ -1,9 +1,9 @@
 import { type Contents, DesignTables } from '#frame/DesignTables';
 import { text } from '#frame/language/text';
-import { QuickSDKManager } from '#frame/platform/QuickSDKManager';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
-import { UILoad } from '#frame/ui/UILoad';
+import { UILoad } from '#frame/screens/UILoad';
 import { vell } from '#frame/vell';
 import { USER } from './user';
 

@@ -1,8 +1,8 @@
-import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
-import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
+import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
+import { TreasureHuntDataManager } from '#features/tomb/TreasureHuntDataManager';
 import { vell } from '#frame/vell';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
-import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
 
 /**

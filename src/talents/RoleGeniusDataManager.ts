@@ -9,9 +9,9 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
+import { RedPointManager } from '#hub/badges/RedPointManager';
 import { tell } from '#hub/notices';
-import { RedPointManager } from '#hub/RedPointManager';
-import { isUnlocked } from '#hub/unlocked';
+import { isUnlocked } from '#hub/unlocks/unlocked';
 import { genius_info } from '#tables/genius_info';
 
 export class RoleGeniusData extends IDataBase {

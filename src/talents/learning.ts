@@ -1,5 +1,5 @@
-import { SDKManager } from '#frame/platform/SDKManager';
-import { VideoType } from '#frame/platform/VideoType';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';

@@ -1,14 +1,14 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { doorPoints, enemyPoints } from '#battle/levels/monsterPoints';
 import { Node } from '#engine/Node';
+import { MonsterElixirDataManager } from '#features/cores/MonsterElixirDataManager';
 import { EnemyAppearType, LensesPositionType } from '#frame/types/battleKinds';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
-import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 import { openArena } from './openArena';
 import type { Dummy } from './standIns';

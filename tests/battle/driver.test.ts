@@ -9,7 +9,7 @@ import type { GameLevel } from '#battle/levels/GameLevel';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { openArena } from './openArena';
 import { Walker } from './standIns';
 

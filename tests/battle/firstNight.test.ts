@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { EquipType } from '#frame/types/EquipData';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { GameItemManager } from '#items/GameItemManager';
 import { fightLevel } from '#tools/sim/fightLevel';
 import { openBattles } from '#tools/sim/openBattles';
 

@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '#battle/effects/BuffType';
+import { BuffType } from '#battle/states/BuffType';
 import { BuffParam } from '#frame/types/effectValues';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
 import { learnSpell } from '#tests/skills/learnSpell';

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { BattleWorld } from '#battle/BattleWorld';
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { FollowSlowly } from '#battle/FollowSlowly';
+import type { UIArtFlutterItem } from '#battle/floatingTexts/UIArtFlutterItem';
 import { Parallax } from '#battle/levels/Parallax';
-import type { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
 import maps from '#config/game/gk_level_map';
 import { Node } from '#engine/Node';
 import { Drift } from '#engine/visuals/Drift';

@@ -7,7 +7,7 @@ import { Random } from '#engine/services/Random';
 import { Timers } from '#engine/services/Timers';
 import { AudioManager } from '#frame/audio/AudioManager';
 import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
-import { FakeHost } from '#frame/platform/FakeHost';
+import { FakeHost } from '#frame/loginAndVideos/FakeHost';
 import { EffectSingleCase } from '#frame/pools/EffectSingleCase';
 import { storeIn } from '#frame/saving/DeviceStore';
 import { SaveManager } from '#frame/saving/SaveManager';

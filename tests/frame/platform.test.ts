@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { AccountDataManager } from '#frame/platform/AccountDataManager';
-import { LoginManager } from '#frame/platform/LoginManager';
-import { SDKManager } from '#frame/platform/SDKManager';
-import { VideoType } from '#frame/platform/VideoType';
+import { AccountDataManager } from '#frame/loginAndVideos/AccountDataManager';
+import { LoginManager } from '#frame/loginAndVideos/LoginManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

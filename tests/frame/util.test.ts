@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import Language from '#config/game/Language';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { StringExtension } from '#frame/util/StringExtension';
+import { TimeSeparator } from '#frame/util/TimeSeparator';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { startHeadless } from './headless';
 

@@ -5,7 +5,7 @@ import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 

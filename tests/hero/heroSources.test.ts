@@ -1,15 +1,15 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import type { BattleInfo } from '#frame/types/BattleInfo';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
-import { LevelBuffParam } from '#frame/types/LevelBuffParam';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { GameItemManager } from '#items/GameItemManager';
+import { LevelBuffParam } from '#modes/campaign/LevelBuffParam';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 

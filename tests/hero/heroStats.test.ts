@@ -2,11 +2,11 @@ import { describe, expect, it } from 'vitest';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { EquipType } from '#frame/types/EquipData';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import type { Bonus } from '#hero/stats/Bonus';
 import { fightNumber, heroStats } from '#hero/stats/heroStats';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { takeGrowth, takeLevel, takeLevelWithGrowth } from '#hero/levelUp';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { beReborn } from '#hero/rebirth';
-import { PropDataManager } from '#hub/PropDataManager';
+import { PropDataManager } from '#items/PropDataManager';
 import { tables } from '#resources/tables';
 import { level_info } from '#tables/level_info';
 import { startHeadless } from '#tests/frame/headless';

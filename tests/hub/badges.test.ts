@@ -2,9 +2,9 @@ import { expect, it } from 'vitest';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
-import { GemDataManager } from '#hero/GemDataManager';
+import { GemDataManager } from '#gems/GemDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RedPointManager } from '#hub/RedPointManager';
+import { RedPointManager } from '#hub/badges/RedPointManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { vell } from '#frame/vell';
-import { OptionsDataManager } from '#hub/OptionsDataManager';
+import { OptionsDataManager } from '#hub/settings/OptionsDataManager';
 import { startHeadless } from '#tests/frame/headless';
 
 it('the player hears what he chose, now and next time', () => {

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PetEggType } from '#frame/types/PetEggType';
 import { RedPointType } from '#frame/types/RedPointType';
-import { GameItemManager } from '#hub/GameItemManager';
-import { RedPointManager } from '#hub/RedPointManager';
-import { GameDataManager } from '#modes/GameDataManager';
+import { RedPointManager } from '#hub/badges/RedPointManager';
+import { GameItemManager } from '#items/GameItemManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { drawPets, hatchForVideo, hatchOne, hatchTen } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';

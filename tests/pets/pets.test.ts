@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
-import { held } from '#hub/props';
+import { GameItemManager } from '#items/GameItemManager';
+import { held } from '#items/props';
 import { Cultivation } from '#pets/Cultivation';
 import { PetDataManager } from '#pets/PetDataManager';
 import { levelUpPet, levelUpPetSkill, resetPetLevel, resetPetSkill, starUpPet, takePetAlong } from '#pets/raising';

@@ -1,12 +1,12 @@
 import { strToU8, zlibSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
-import { TaskDataManager } from '#features/TaskDataManager';
+import { GiftCodeDataManager } from '#features/giftCodes/GiftCodeDataManager';
+import { TaskDataManager } from '#features/tasks/TaskDataManager';
 import { TaskType } from '#frame/types/TaskType';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GiftCodeDataManager } from '#hub/GiftCodeDataManager';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { Archive, type ArchiveData } from '#platform/Archive';
-import { CloudSaveManager } from '#platform/CloudSaveManager';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import { Archive, type ArchiveData } from '#platform/cloudSave/Archive';
+import { CloudSaveManager } from '#platform/cloudSave/CloudSaveManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 

@@ -1,15 +1,15 @@
 import { beforeEach, expect, it } from 'vitest';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { DouYinDataManager } from '#platform/DouYinDataManager';
-import { UIAddDesktop } from '#platform/screens/UIAddDesktop';
-import { UIComplainPopup } from '#platform/screens/UIComplainPopup';
-import { UISidebarPopup } from '#platform/screens/UISidebarPopup';
-import { UISubscription } from '#platform/screens/UISubscription';
-import { openGrownGame } from '#tests/features/screens/grownGame';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import { DouYinDataManager } from '#platform/miniGameHosts/DouYinDataManager';
+import { UIAddDesktop } from '#platform/miniGameHosts/screens/UIAddDesktop';
+import { UIComplainPopup } from '#platform/miniGameHosts/screens/UIComplainPopup';
+import { UISidebarPopup } from '#platform/miniGameHosts/screens/UISidebarPopup';
+import { UISubscription } from '#platform/miniGameHosts/screens/UISubscription';
+import { openGrownGame } from '#tests/features/grownGame';
 import { show } from '#tests/player';
 
 let game: HeadlessGame;

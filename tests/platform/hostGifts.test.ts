@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { GameEvent } from '#frame/types/GameEvent';
-import { BILIBILIDataManager } from '#platform/BILIBILIDataManager';
-import { DouYinDataManager } from '#platform/DouYinDataManager';
+import { BILIBILIDataManager } from '#platform/miniGameHosts/BILIBILIDataManager';
+import { DouYinDataManager } from '#platform/miniGameHosts/DouYinDataManager';
 import { startHeadless } from '#tests/frame/headless';
 
 it('a visit from the side bar is worth a gift once, or once a day, as the device has it', () => {

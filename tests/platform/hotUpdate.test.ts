@@ -1,9 +1,9 @@
 import { expect, it } from 'vitest';
 import { Node } from '#engine/Node';
-import { UIMessage } from '#frame/ui/UIMessage';
-import { HotUpdate } from '#platform/HotUpdate';
-import type { HotUpdateCallbacks } from '#platform/HotUpdateService';
-import { openGrownGame } from '#tests/features/screens/grownGame';
+import { UIMessage } from '#frame/screens/UIMessage';
+import { HotUpdate } from '#platform/hotUpdate/HotUpdate';
+import type { HotUpdateCallbacks } from '#platform/hotUpdate/HotUpdateService';
+import { openGrownGame } from '#tests/features/grownGame';
 import { screen } from '#tests/player';
 
 it('an update is fetched once the player has agreed, also to pay for it, and looked for again after a failure', async () => {

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { DouYinDataManager } from '#platform/DouYinDataManager';
-import { DouYinSDKManager } from '#platform/hosts/DouYinSDKManager';
-import { KuaiSDKManager } from '#platform/hosts/KuaiSDKManager';
-import type { RewardedVideo } from '#platform/hosts/MiniGameHost';
-import { WXSDKManager } from '#platform/hosts/WXSDKManager';
+import { DouYinDataManager } from '#platform/miniGameHosts/DouYinDataManager';
+import { DouYinSDKManager } from '#platform/miniGameHosts/DouYinSDKManager';
+import { KuaiSDKManager } from '#platform/miniGameHosts/KuaiSDKManager';
+import type { RewardedVideo } from '#platform/miniGameHosts/MiniGameHost';
+import { WXSDKManager } from '#platform/miniGameHosts/WXSDKManager';
 import { startHeadless } from '#tests/frame/headless';
 
 let game: ReturnType<typeof startHeadless>;

@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
-import type { PublisherSDK, VideoReply } from '#platform/hosts/PublisherSDK';
-import { QuillmereSDKManager } from '#platform/hosts/QuillmereSDKManager';
-import { QuillmereSDKManager_WX } from '#platform/hosts/QuillmereSDKManager_WX';
-import { VqSDKManager } from '#platform/hosts/VqSDKManager';
+import type { PublisherSDK, VideoReply } from '#platform/miniGameHosts/PublisherSDK';
+import { QuillmereSDKManager } from '#platform/miniGameHosts/QuillmereSDKManager';
+import { QuillmereSDKManager_WX } from '#platform/miniGameHosts/QuillmereSDKManager_WX';
+import { VqSDKManager } from '#platform/miniGameHosts/VqSDKManager';
 import { startHeadless } from '#tests/frame/headless';
 
 beforeEach(() => void startHeadless());

@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { BuffType } from '#battle/effects/BuffType';
+import { BuffType } from '#battle/states/BuffType';
 import { openDuel } from '#tests/battle/hero/openDuel';
 import type { Target } from '#tests/battle/hero/Target';
 

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { Fire } from '#battle/shots/Fire';
+import { BuffType } from '#battle/states/BuffType';
 import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';

@@ -1,5 +1,5 @@
 import type { HeroSkillType } from '#skills/spells/HeroSkillType';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 
 /** The player knows a spell, at a quality. */
 export function learnSpell(type: HeroSkillType, quality: number): void {

@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '#battle/effects/BuffType';
-import { GameItemManager } from '#hub/GameItemManager';
+import { BuffType } from '#battle/states/BuffType';
+import { GameItemManager } from '#items/GameItemManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { daoism_info } from '#tables/daoism_info';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { asEnemy, openDuel } from '#tests/battle/hero/openDuel';
 import type { Target } from '#tests/battle/hero/Target';
 

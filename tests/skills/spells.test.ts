@@ -1,10 +1,10 @@
 import { describe, expect, it, vi } from 'vitest';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { Fire } from '#battle/shots/Fire';
+import { BuffType } from '#battle/states/BuffType';
 import { GreenVineItem } from '#skills/spells/GreenVineItem';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
 import { SpiritSwordItem } from '#skills/spells/SpiritSwordItem';

@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { fightLevel } from '#tools/sim/fightLevel';
 import { openBattles } from '#tools/sim/openBattles';
 import { learnSpell } from './learnSpell';

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { BuffType } from '#battle/states/BuffType';
 import type { BattleInfo } from '#frame/types/BattleInfo';
 import { asEnemy, openDuel } from '#tests/battle/hero/openDuel';
 import type { Target } from '#tests/battle/hero/Target';

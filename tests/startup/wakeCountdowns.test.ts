@@ -1,11 +1,11 @@
 import { expect, it } from 'vitest';
-import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
-import { spades, spadesHeld, TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
+import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
+import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
+import { spades, spadesHeld, TreasureHuntDataManager } from '#features/tomb/TreasureHuntDataManager';
 import { BoxType } from '#frame/types/GameItemType';
-import { PropDataManager } from '#hub/PropDataManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
-import { seatRest } from '#modes/levelBuffs';
-import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { PropDataManager } from '#items/PropDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
+import { seatRest } from '#modes/campaign/levelBuffs';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
 import { prepareRecords } from '#startup/prepareRecords';
 import { gk_buff_info } from '#tables/gk_buff_info';

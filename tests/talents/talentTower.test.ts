@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { RoleGeniusType } from '#frame/types/effectKinds';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { genius_info } from '#tables/genius_info';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { Archive } from '#platform/Archive';
+import { Archive } from '#platform/cloudSave/Archive';
 import { growth } from '#tools/life/growth';
 import { Life } from '#tools/life/Life';
 

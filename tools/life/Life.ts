@@ -1,6 +1,6 @@
-import { TaskDataManager } from '#features/TaskDataManager';
+import { TaskDataManager } from '#features/tasks/TaskDataManager';
 import { GuideManager } from '#guides/GuideManager';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { prepareRecords } from '#startup/prepareRecords';
 import { HABITS } from './habits';
 import { type Money, waste } from './money';

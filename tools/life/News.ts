@@ -1,14 +1,14 @@
 import { lastLevel } from '#config/journey';
-import { CollectionDataManager } from '#features/CollectionDataManager';
+import { CollectionDataManager } from '#features/tomb/CollectionDataManager';
 import { FunctionType } from '#frame/types/FunctionType';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { isUnlocked } from '#hub/unlocked';
-import { ChasmDataManager } from '#modes/ChasmDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
-import { levelInfo } from '#modes/levels';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
+import { levelInfo } from '#modes/campaign/levels';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { foesOfLevel } from './foes';
 
 /** Everything of a kind that the player has met by now. */

@@ -1,8 +1,8 @@
 import { STEP } from '#engine/Engine';
 import { JsonTables } from '#engine/services/JsonTables';
 import { SilentSpeakers } from '#frame/audio/SilentSpeakers';
-import { FakeHost } from '#frame/platform/FakeHost';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { FakeHost } from '#frame/loginAndVideos/FakeHost';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { storeIn } from '#frame/saving/DeviceStore';
 import { provideServices } from '#frame/vell';
 import { Game } from '#game';

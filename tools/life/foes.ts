@@ -1,7 +1,7 @@
 import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { LevelParam } from '#frame/types/LevelParam';
 import { RandomExtension } from '#frame/util/RandomExtension';
-import { levelInfo, reliefOn } from '#modes/levels';
+import { levelInfo, reliefOn } from '#modes/campaign/levels';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { monster_ty_info } from '#tables/monster_ty_info';

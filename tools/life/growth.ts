@@ -1,15 +1,15 @@
-import { TreasureHuntDataManager } from '#features/TreasureHuntDataManager';
-import { VIPPrivilegeDataManager } from '#features/VIPPrivilegeDataManager';
+import { TreasureHuntDataManager } from '#features/tomb/TreasureHuntDataManager';
+import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { ChasmDataManager } from '#modes/ChasmDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 /** What is worth knowing of a player at the end of a day, column by column. */
 export const GROWTH: Record<string, () => number> = {

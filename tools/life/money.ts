@@ -1,6 +1,6 @@
-import { BOX_TOKENS } from '#features/ShoppingMallDataManager';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { held, spend } from '#hub/props';
+import { BOX_TOKENS } from '#features/shop/ShoppingMallDataManager';
+import { held, spend } from '#items/props';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 
 const wallet = () => PlayerDataManager.getInstance().Data;
 

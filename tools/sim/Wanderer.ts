@@ -1,9 +1,9 @@
 import { BattleManager } from '#battle/BattleManager';
-import { payForBattle } from '#features/stamina';
+import { payForBattle } from '#features/stamina/stamina';
 import { SaveManager } from '#frame/saving/SaveManager';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { GameDataManager } from '#modes/GameDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { HABITS } from '#tools/life/habits';
 import { fight, prepare } from '#tools/life/habits/campaign';
 import { strengthenEquipment } from '#tools/life/habits/gear';

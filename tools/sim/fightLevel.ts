@@ -3,7 +3,7 @@ import type { HeroRole } from '#battle/hero/HeroRole';
 import type { UIBattle } from '#battle/screens/UIBattle';
 import { UIID } from '#frame/screens/UIID';
 import type { HeadlessGame } from '#headless';
-import { levelInfo } from '#modes/levels';
+import { levelInfo } from '#modes/campaign/levels';
 
 export interface Outcome {
   won: boolean;

@@ -1,5 +1,5 @@
 import { DesignTables } from '#frame/DesignTables';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { createHeadlessGame, type HeadlessGame, type Wishes } from '#headless';
 import { prepareRecords } from '#startup/prepareRecords';

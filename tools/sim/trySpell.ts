@@ -1,6 +1,6 @@
 import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { daoism_info } from '#tables/daoism_info';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { fightLevel } from './fightLevel';
 import { openBattles } from './openBattles';
 

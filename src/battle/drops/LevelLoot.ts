@@ -1,11 +1,11 @@
 import { EnemyType } from '#battle/enemies/enemyKinds';
+import { MonsterElixirDataManager } from '#features/cores/MonsterElixirDataManager';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
+import { tierFor } from '#gear/dropTier';
 import { GuideManager } from '#guides/GuideManager';
-import { tierFor } from '#hero/gear/dropTier';
-import { equipByWeights } from '#hub/itemMakers';
-import { GameDataManager } from '#modes/GameDataManager';
-import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { equipByWeights } from '#items/itemMakers';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { gk_level_info } from '#tables/gk_level_info';
 import type { gk_level_map_info } from '#tables/gk_level_map_info';
 import { gk_win_info } from '#tables/gk_win_info';

@@ -1,9 +1,9 @@
 import { Const } from '#frame/types/Const';
 import { type ByKind, doByKind, type GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { GemDataManager } from '#hero/GemDataManager';
-import { equipIconPath } from '#hero/gear/looks';
-import { propIcon } from '#hub/icons';
+import { equipIconPath } from '#gear/looks';
+import { GemDataManager } from '#gems/GemDataManager';
+import { propIcon } from '#items/icons';
 import { prop_dj_info } from '#tables/prop_dj_info';
 
 /** A glow in the colour of each quality; everything above has all colours. */

@@ -1,6 +1,6 @@
-import type { BuffProcessor } from '#battle/effects/BuffProcessor';
-import type { BuffType } from '#battle/effects/BuffType';
-import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
+import type { BuffProcessor } from '#battle/states/BuffProcessor';
+import type { BuffType } from '#battle/states/BuffType';
+import { UIPassiveBuff } from '#battle/states/UIPassiveBuff';
 import { Component } from '#engine/Component';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { type Tween, tween } from '#engine/time/Tweens';

@@ -1,6 +1,6 @@
-import type { BuffProcessor } from '#battle/effects/BuffProcessor';
-import type { BuffType } from '#battle/effects/BuffType';
 import type { HpBar } from '#battle/HpBar';
+import type { BuffProcessor } from '#battle/states/BuffProcessor';
+import type { BuffType } from '#battle/states/BuffType';
 import type { skill_buff_info } from '#tables/skill_buff_info';
 
 /** The bar of a demon: the small one over its head, or the boss's on the battle screen. */

@@ -1,7 +1,7 @@
-import type { BuffProcessor } from '#battle/effects/BuffProcessor';
-import type { BuffType } from '#battle/effects/BuffType';
-import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { SlidingHpBar } from '#battle/SlidingHpBar';
+import type { BuffProcessor } from '#battle/states/BuffProcessor';
+import type { BuffType } from '#battle/states/BuffType';
+import { UIPassiveBuff } from '#battle/states/UIPassiveBuff';
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { vell } from '#frame/vell';
 import type { skill_buff_info } from '#tables/skill_buff_info';

@@ -6,7 +6,7 @@ import { tween } from '#engine/time/Tweens';
 import { Sprite } from '#engine/visuals/Sprite';
 import type { Weapon } from '#frame/types/GameItemData';
 import { WeaponType } from '#frame/types/WeaponData';
-import { weaponIconPath } from '#hero/gear/looks';
+import { weaponIconPath } from '#gear/looks';
 import { weapon_info } from '#tables/weapon_info';
 
 /** Where it floats: behind his shoulder, when he faces right. */

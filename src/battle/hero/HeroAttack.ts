@@ -1,4 +1,4 @@
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
@@ -14,7 +14,7 @@ import { HeroState } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
 import { WeaponType } from '#frame/types/WeaponData';
 import { StringExtension } from '#frame/util/StringExtension';
-import type { ChargeAttackSkillBace } from '#skills/charge/ChargeAttackSkillBace';
+import type { ChargeAttackSkillBace } from '#skills/chargeAttacks/ChargeAttackSkillBace';
 import { GeniusSkillTriggerType } from '#skills/talents/GeniusSkillTriggerType';
 import type { genius_wq_info } from '#tables/genius_wq_info';
 import type { HeroAnimType } from './HeroAnimType';

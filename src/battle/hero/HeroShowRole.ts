@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import type { Weapon } from '#frame/types/GameItemData';
-import { wornWeapons } from '#hero/gear/wornWeapons';
+import { wornWeapons } from '#gear/wornWeapons';
 import { FarWeapon } from './FarWeapon';
 import { HeroRoleAnim } from './HeroRoleAnim';
 import { HeroSkinChange } from './HeroSkinChange';

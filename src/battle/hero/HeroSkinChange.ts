@@ -7,7 +7,7 @@ import { Const } from '#frame/types/Const';
 import type { Weapon } from '#frame/types/GameItemData';
 import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
-import { wornWeapons } from '#hero/gear/wornWeapons';
+import { wornWeapons } from '#gear/wornWeapons';
 import { weapon_info } from '#tables/weapon_info';
 import { HeroRoleAnim } from './HeroRoleAnim';
 

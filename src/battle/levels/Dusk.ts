@@ -1,4 +1,4 @@
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { Component } from '#engine/Component';
 
 /** What lies below falls over the scenery while the camera goes from one place to another; before, none of it is there. */

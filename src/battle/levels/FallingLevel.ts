@@ -1,5 +1,5 @@
 import { BattleManager } from '#battle/BattleManager';
-import { CameraFollow, EYE_LEVEL } from '#battle/CameraFollow';
+import { CameraFollow, EYE_LEVEL } from '#battle/camera/CameraFollow';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { vell } from '#frame/vell';

@@ -1,7 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
 import { battleScreen } from '#battle/BattleScreen';
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { Drops } from '#battle/drops/Drops';
 import type { EnemyAddition } from '#battle/EnemyAddition';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
@@ -9,7 +9,7 @@ import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyType } from '#battle/enemies/enemyKinds';
 import { Hooks } from '#battle/Hooks';
 import type { HeroRole } from '#battle/hero/HeroRole';
-import type { PetRole } from '#battle/PetRole';
+import type { PetRole } from '#battle/pet/PetRole';
 import { Component } from '#engine/Component';
 import { maybe } from '#engine/links';
 import { Node, type Point } from '#engine/Node';

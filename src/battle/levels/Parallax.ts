@@ -1,4 +1,4 @@
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { Component } from '#engine/Component';
 
 /** Scenery in the distance: it passes by more slowly the further away it is. */

@@ -7,8 +7,8 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { bossBox, demonGem } from '#modes/abyssLoot';
-import { ChasmDataManager } from '#modes/ChasmDataManager';
+import { bossBox, demonGem } from '#modes/abyss/abyssLoot';
+import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
 import { FallingLevel } from './FallingLevel';
 
 /** Seconds until the first demon falls, and from the last one to the boss. */

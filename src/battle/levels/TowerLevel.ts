@@ -12,8 +12,8 @@ import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
-import { TownTowerDataManager } from '#modes/TownTowerDataManager';
-import { towerLoot } from '#modes/towerLoot';
+import { TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
+import { towerLoot } from '#modes/tower/towerLoot';
 import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { FallingLevel } from './FallingLevel';
 

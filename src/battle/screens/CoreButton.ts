@@ -1,10 +1,10 @@
 import { offerCore } from '#battle/drops/offerCore';
 import { Label } from '#engine/visuals/Label';
+import { coresLeft } from '#features/cores/cores';
+import { MonsterElixirDataManager } from '#features/cores/MonsterElixirDataManager';
 import { GameComponent } from '#frame/GameComponent';
 import { GameEvent } from '#frame/types/GameEvent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { coresLeft } from '#modes/cores';
-import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
 
 /** Leads to the Monster Cores of today that the player has not refined yet. */
 export class CoreButton extends GameComponent.links({ monsterElixir: ButtonExt, monsterElixirCount: Label }) {

@@ -4,7 +4,7 @@ import { Node } from '#engine/Node';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { fillRows } from '#frame/widgets/fillRows';
-import { AwardItem } from '#hub/widgets/AwardItem';
+import { AwardItem } from '#items/widgets/AwardItem';
 
 /** Up to so many stand in the middle; more fill rows from the left. */
 const CENTRED = 5;

@@ -3,13 +3,13 @@ import { BattleType } from '#battle/BattleType';
 import type { Secret } from '#battle/levels/Secret';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
+import { OpenMultiplierSpeedDataManager } from '#features/battleSpeed/OpenMultiplierSpeedDataManager';
+import { SPAWN_SPEEDS, switchSpawnSpeed } from '#features/battleSpeed/speeds';
 import { GameComponent } from '#frame/GameComponent';
 import { text } from '#frame/language/text';
 import { SpeedType } from '#frame/types/battleKinds';
 import { GameEvent } from '#frame/types/GameEvent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
-import { SPAWN_SPEEDS, switchSpawnSpeed } from '#modes/speeds';
 import { timeLeft } from './timeLeft';
 
 const WORDS = {

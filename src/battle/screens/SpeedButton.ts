@@ -1,12 +1,12 @@
 import { BattleManager } from '#battle/BattleManager';
 import { Label } from '#engine/visuals/Label';
+import { OpenMultiplierSpeedDataManager } from '#features/battleSpeed/OpenMultiplierSpeedDataManager';
+import { applyBattleSpeed, switchBattleSpeed } from '#features/battleSpeed/speeds';
 import { GameComponent } from '#frame/GameComponent';
 import { openScreen } from '#frame/screens/openScreen';
 import { SpeedType } from '#frame/types/battleKinds';
 import { GameEvent } from '#frame/types/GameEvent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
-import { applyBattleSpeed, switchBattleSpeed } from '#modes/speeds';
 import { timeLeft } from './timeLeft';
 
 const WORDS = { [SpeedType.Speed_One]: 'x1', [SpeedType.Speed_OneDotFive]: 'x1.5', [SpeedType.Speed_Two]: 'x2' };

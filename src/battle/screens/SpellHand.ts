@@ -1,8 +1,8 @@
 import { RandomExtension } from '#frame/util/RandomExtension';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { daoism_info } from '#tables/daoism_info';
 import { role_info } from '#tables/role_info';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 const CARDS = 3;
 /** So many cards may show the same spell. */

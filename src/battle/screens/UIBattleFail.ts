@@ -7,14 +7,14 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GuideManager } from '#guides/GuideManager';
 import { goOnHere } from '#guides/goOnHere';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { HubPage } from '#hub/HubPage';
 import { tell } from '#hub/notices';
-import { isUnlocked, refuseLocked } from '#hub/unlocked';
+import { isUnlocked, refuseLocked } from '#hub/unlocks/unlocked';
 import { HintFinger } from '#hub/widgets/HintFinger';
-import { GameDataManager } from '#modes/GameDataManager';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { Loot } from './Loot';
 
 /** Up to this level of the campaign the guides say how to grow stronger. */

@@ -7,7 +7,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { spellCardIcon } from '#hub/icons';
+import { spellCardIcon } from '#items/icons';
 import type { SpellCard } from './SpellHand';
 
 /** The paper of a card that can be paid, and of one that can't. */

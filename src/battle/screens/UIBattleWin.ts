@@ -4,8 +4,8 @@ import { grantLoot } from '#battle/grantLoot';
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
-import { SDKManager } from '#frame/platform/SDKManager';
-import { VideoType } from '#frame/platform/VideoType';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
@@ -13,10 +13,10 @@ import { GameItemType } from '#frame/types/GameItemType';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { GameItemManager } from '#hub/GameItemManager';
 import { tell } from '#hub/notices';
-import { unveil } from '#hub/widgets/unveil';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { GameItemManager } from '#items/GameItemManager';
+import { unveil } from '#items/widgets/unveil';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
 import { Loot } from './Loot';
 
 /** Seconds in which a tap beside the board does nothing: the player may still be casting spells. */

@@ -1,5 +1,5 @@
+import { OpenMultiplierSpeedDataManager } from '#features/battleSpeed/OpenMultiplierSpeedDataManager';
 import { TimeUtil } from '#frame/util/TimeUtil';
-import { OpenMultiplierSpeedDataManager } from '#modes/OpenMultiplierSpeedDataManager';
 
 /** How long a lent speed still lasts, in words, when so many seconds of it are used up. */
 export function timeLeft(used: number): string {

@@ -1,6 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
 import { BattleRole } from '#battle/BattleRole';
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { DamageValue } from '#battle/DamageValue';
 import { EnemyType } from '#battle/enemies/enemyKinds';
 import { heading } from '#battle/heading';

@@ -1,6 +1,6 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { maybe } from '#engine/links';
 import type { SensorGroup } from '#engine/sensors/Sensor';
 import { Puppet } from '#engine/skeleton/Puppet';

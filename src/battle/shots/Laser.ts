@@ -1,6 +1,6 @@
 import { BattleRole } from '#battle/BattleRole';
-import { CameraFollow } from '#battle/CameraFollow';
-import { BuffType } from '#battle/effects/BuffType';
+import { CameraFollow } from '#battle/camera/CameraFollow';
+import { BuffType } from '#battle/states/BuffType';
 import { maybe } from '#engine/links';
 import { Node, type Point } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';

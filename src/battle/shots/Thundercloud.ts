@@ -1,6 +1,6 @@
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { HeroRole } from '#battle/hero/HeroRole';
+import { BuffType } from '#battle/states/BuffType';
 import { ElementType } from '#frame/types/BattleInfo';
 import { Bullet } from './Bullet';
 import { BulletInfo } from './BulletInfo';

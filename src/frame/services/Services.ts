@@ -4,7 +4,7 @@ import type { Random } from '#engine/services/Random';
 import type { Timers } from '#engine/services/Timers';
 import type { TimeScale } from '#engine/time/TimeScale';
 import type { AudioManager } from '#frame/audio/AudioManager';
-import type { HostBridge } from '#frame/platform/HostBridge';
+import type { HostBridge } from '#frame/loginAndVideos/HostBridge';
 import type { EffectSingleCase } from '#frame/pools/EffectSingleCase';
 import type { ByKind } from '#frame/types/GameItemData';
 import type { RedPointType } from '#frame/types/RedPointType';

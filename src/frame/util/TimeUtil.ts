@@ -1,6 +1,6 @@
 import { isEnglish } from '#frame/language/text';
-import { TimeSeparator } from '#frame/types/TimeSeparator';
 import { vell } from '#frame/vell';
+import { TimeSeparator } from './TimeSeparator';
 
 const DAY = 86_400_000;
 

@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { Align } from '#engine/controls/Align';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 
 /** Keeps a node clear of what the device itself shows at the top of the screen. */
 export class AutoSafeArea extends Component {

@@ -6,14 +6,14 @@ import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
-import { decomposeBatch, decomposeWorseEquips } from '#hero/decomposition';
-import { GemDataManager } from '#hero/GemDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { decomposeBatch, decomposeWorseEquips } from '#gear/decomposition';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { BagGrid, type DrawCell } from '#gear/screens/BagGrid';
+import type { EquipItem } from '#gear/screens/EquipItem';
+import { GemDataManager } from '#gems/GemDataManager';
 import { tell } from '#hub/notices';
-import { PropDataManager } from '#hub/PropDataManager';
+import { PropDataManager } from '#items/PropDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { BagGrid, type DrawCell } from './BagGrid';
-import type { EquipItem } from './EquipItem';
 import { visit } from './visit';
 
 // Tabs; the weapons have the second one.

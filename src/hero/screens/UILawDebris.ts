@@ -5,7 +5,7 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { LAW_FRAGMENT } from '#hero/RoleDataManager';
 import { buyFragment, fragmentsLeftToday } from '#hero/rebirth';
-import { leftToday } from '#hub/leftToday';
+import { leftToday } from '#items/leftToday';
 import { prop_dj_info } from '#tables/prop_dj_info';
 
 /** Sells the law fragment that a rebirth takes, for VIP points. */

@@ -1,7 +1,7 @@
 import type { StrengthService } from '#frame/services/StrengthService';
 import type { BattleInfo } from '#frame/types/BattleInfo';
 import type { Equipment } from '#frame/types/GameItemData';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { type HeroSources, levelBuffs, readHeroSources } from './heroSources';
 import { fightNumber, heroStats } from './heroStats';
 

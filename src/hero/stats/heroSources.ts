@@ -1,5 +1,6 @@
 import { fill } from '#engine/fill';
-import { CollectionDataManager } from '#features/CollectionDataManager';
+import { MonsterElixirDataManager } from '#features/cores/MonsterElixirDataManager';
+import { CollectionDataManager } from '#features/tomb/CollectionDataManager';
 import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import {
@@ -14,13 +15,14 @@ import type { Pet, Weapon } from '#frame/types/GameItemData';
 import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
-import { starsOf } from '#hero/gear/tables';
-import { awakeTraits, damageFactor } from '#hero/gear/values';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { starsOf } from '#gear/tables';
+import { awakeTraits, damageFactor } from '#gear/values';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
-import { MonsterElixirDataManager } from '#modes/MonsterElixirDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { gk_buff_info } from '#tables/gk_buff_info';
 import { pet_star_skill_info } from '#tables/pet_star_skill_info';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
@@ -29,8 +31,6 @@ import { skin_skill_info } from '#tables/skin_skill_info';
 import type { weapon_fw_info } from '#tables/weapon_fw_info';
 import { weapon_info } from '#tables/weapon_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 import { type Bonus, bonusFor, type Target } from './Bonus';
 
 /** All that makes the hero strong, but for his equipment. */

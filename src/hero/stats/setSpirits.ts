@@ -2,7 +2,7 @@ import type { BattleInfo } from '#frame/types/BattleInfo';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { SpiritEffectType } from '#frame/types/effectKinds';
 import type { Equipment } from '#frame/types/GameItemData';
-import { spiritValues } from '#hero/gear/values';
+import { spiritValues } from '#gear/values';
 import { SET_SPIRIT, spiritRow } from './equipBonuses';
 
 /** The kind of damage in which a hero has to have specialised. */

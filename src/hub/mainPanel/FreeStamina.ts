@@ -1,13 +1,13 @@
 import type { Point } from '#engine/Node';
-import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
-import { takeFreeStamina } from '#features/stamina';
+import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
+import { takeFreeStamina } from '#features/stamina/stamina';
 import { text } from '#frame/language/text';
 import { BuyIconType } from '#frame/types/FlotageParam';
 import { RedPointType } from '#frame/types/RedPointType';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { flightTo } from '#hub/flightTo';
-import { RedPointManager } from '#hub/RedPointManager';
+import { RedPointManager } from '#hub/badges/RedPointManager';
+import { flightTo } from '#items/flightTo';
 import { WaitingGift } from './WaitingGift';
 
 /** Stamina for nothing, every half hour. */

@@ -1,4 +1,4 @@
-import { PetRole } from '#battle/PetRole';
+import { PetRole } from '#battle/pet/PetRole';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
@@ -7,7 +7,7 @@ import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
 import { Showcase } from '#hub/widgets/Showcase';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
 import { gk_level_info } from '#tables/gk_level_info';

@@ -6,12 +6,12 @@ import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { WeaponType } from '#frame/types/WeaponData';
-import { GameItemManager } from '#hub/GameItemManager';
 import { Showcase } from '#hub/widgets/Showcase';
+import { GameItemManager } from '#items/GameItemManager';
+import { joiningCondition, joiningProgress } from '#partners/joining';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { role_info } from '#tables/role_info';
 import { skin_info } from '#tables/skin_info';
-import { joiningCondition, joiningProgress } from '#talents/joining';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 
 /** How somebody walks who has an artifact in hand. */
 const WALKS: Partial<Record<WeaponType, HeroAnimType>> = {

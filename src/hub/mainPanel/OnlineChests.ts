@@ -1,9 +1,9 @@
+import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
 import { text } from '#frame/language/text';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { TimeUtil } from '#frame/util/TimeUtil';
-import { isUnlocked } from '#hub/unlocked';
-import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { isUnlocked } from '#hub/unlocks/unlocked';
 import { WaitingGift } from './WaitingGift';
 
 /** The entry of the online chests: the next one is on its way until there is no room for more. */

@@ -9,7 +9,7 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { DESTINATIONS, goTo } from '#hub/destinations';
 import { tell } from '#hub/notices';
-import { isUnlocked, refuseLocked } from '#hub/unlocked';
+import { isUnlocked, refuseLocked } from '#hub/unlocks/unlocked';
 import type { UISkip } from './UISkip';
 
 /** The popups through which a player may have come here. */

@@ -4,17 +4,17 @@ import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
+import type { UISwitch } from '#frame/screens/UISwitch';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GuideType } from '#frame/types/GuideType';
 import type { LevelParam } from '#frame/types/LevelParam';
-import type { UISwitch } from '#frame/ui/UISwitch';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Film } from '#frame/widgets/Film';
 import { GuideManager } from '#guides/GuideManager';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
 
 const FIRST_LEVEL = 1;
 /** It has rain in it, as the film has. */

@@ -9,8 +9,8 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { DESTINATIONS } from '#hub/destinations';
 import { isThere } from '#hub/isThere';
-import { factsOf, waysTo } from '#hub/itemFacts';
-import { AwardItem } from '#hub/widgets/AwardItem';
+import { factsOf, waysTo } from '#items/itemFacts';
+import { AwardItem } from '#items/widgets/AwardItem';
 import { SkipItem } from './SkipItem';
 
 /** Tells what an item is, how much of it the player has, and where he gets more. */

@@ -1,7 +1,7 @@
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { text } from '#frame/language/text';
-import { AccountDataManager } from '#frame/platform/AccountDataManager';
+import { AccountDataManager } from '#frame/loginAndVideos/AccountDataManager';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';

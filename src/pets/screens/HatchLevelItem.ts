@@ -4,7 +4,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
 import { percent } from '#frame/util/percent';
 import { StringExtension } from '#frame/util/StringExtension';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 import type { Numbered } from '#tables/Numbered';
 
 /** What can happen is green. */

@@ -4,7 +4,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
 import type { PetEggProbability } from '#frame/types/PetEggType';
 import { percent } from '#frame/util/percent';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 
 /** How likely an egg holds a pet of one quality. */
 export class PetEggItem extends Component.links({ bg: Sprite, probabilityName: Label, probability: Label }) {

@@ -1,6 +1,6 @@
 import { Node } from '#engine/Node';
 import type { Pet } from '#frame/types/GameItemData';
-import { AwardItem } from '#hub/widgets/AwardItem';
+import { AwardItem } from '#items/widgets/AwardItem';
 import { PetDataManager } from '#pets/PetDataManager';
 
 /** A pet in the row of those that the player has. */

@@ -1,5 +1,5 @@
-import { PetRole } from '#battle/PetRole';
-import type { PetRoleAnim } from '#battle/PetRoleAnim';
+import { PetRole } from '#battle/pet/PetRole';
+import type { PetRoleAnim } from '#battle/pet/PetRoleAnim';
 import { Const } from '#frame/types/Const';
 import { Showcase } from '#hub/widgets/Showcase';
 import { pet_tj_info } from '#tables/pet_tj_info';

@@ -1,8 +1,8 @@
 import { text } from '#frame/language/text';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
 import { FormatTool } from '#frame/util/FormatTool';
+import { gainWords } from '#frame/util/gainWords';
 import { percent } from '#frame/util/percent';
-import { gainWords } from '#hub/gainWords';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 

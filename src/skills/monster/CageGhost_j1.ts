@@ -1,4 +1,4 @@
-import { BuffType } from '#battle/effects/BuffType';
+import { BuffType } from '#battle/states/BuffType';
 import { EnemySkillBase } from './EnemySkillBase';
 import { SkillTriggerType } from './SkillTriggerType';
 

@@ -1,9 +1,9 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { happens } from '#battle/happens';
 import type { HeroRole } from '#battle/hero/HeroRole';
+import { BuffType } from '#battle/states/BuffType';
 import { MonsterSoundType } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
 import { StringExtension } from '#frame/util/StringExtension';

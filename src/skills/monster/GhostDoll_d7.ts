@@ -1,7 +1,7 @@
 import { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import type { Enemy_GhostDoll } from '#battle/enemies/Enemy_GhostDoll';
 import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { EnemySkillBase } from './EnemySkillBase';
 import { ram } from './ram';
 

@@ -1,7 +1,7 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import type { Bullet } from '#battle/shots/Bullet';
 import { Laser } from '#battle/shots/Laser';
+import { BuffType } from '#battle/states/BuffType';
 import { Const } from '#frame/types/Const';
 import { EnemySkillBase } from './EnemySkillBase';
 

@@ -1,7 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
 import { DarkCloud } from '#battle/shots/DarkCloud';
+import { BuffType } from '#battle/states/BuffType';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';

@@ -1,5 +1,5 @@
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { EnemySkillBase } from './EnemySkillBase';
 
 /** Seconds until his prayer is heard, which the blow ends. */

@@ -1,5 +1,5 @@
-import { BuffType } from '#battle/effects/BuffType';
 import { showEffect } from '#battle/showEffect';
+import { BuffType } from '#battle/states/BuffType';
 import { EmpoweredStrike, type Strike } from './EmpoweredStrike';
 import { EnemySkillType } from './EnemySkillType';
 import { layFire } from './layFire';

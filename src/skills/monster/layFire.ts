@@ -1,8 +1,8 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { kindle } from '#battle/shots/kindle';
+import { BuffType } from '#battle/states/BuffType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { skill_buff_info } from '#tables/skill_buff_info';
 

@@ -1,10 +1,10 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { happens } from '#battle/happens';
 import type { Bullet } from '#battle/shots/Bullet';
 import { Laser } from '#battle/shots/Laser';
+import { BuffType } from '#battle/states/BuffType';
 import { ElementType } from '#frame/types/BattleInfo';
 import type { PartnerSkill, SkinSkillBace } from './SkinSkillBace';
 

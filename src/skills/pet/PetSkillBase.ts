@@ -1,4 +1,4 @@
-import type { PetRole } from '#battle/PetRole';
+import type { PetRole } from '#battle/pet/PetRole';
 import type { ElementType } from '#frame/types/BattleInfo';
 import { Const } from '#frame/types/Const';
 import type { PetSkillParam } from '#frame/types/effectValues';

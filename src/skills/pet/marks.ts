@@ -1,8 +1,8 @@
 import { BattleManager } from '#battle/BattleManager';
-import type { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyType } from '#battle/enemies/enemyKinds';
 import { happens } from '#battle/happens';
+import type { BuffType } from '#battle/states/BuffType';
 import { AdditionInfo, type AdditionType } from '#frame/types/AdditionInfo';
 import type { PetSkillBase } from './PetSkillBase';
 

@@ -1,4 +1,4 @@
-import { BuffType } from '#battle/effects/BuffType';
+import { BuffType } from '#battle/states/BuffType';
 import { AdditionType as A } from '#frame/types/AdditionInfo';
 import { ElementType } from '#frame/types/BattleInfo';
 import { dropScale, harden, heal } from './gifts';

@@ -1,7 +1,7 @@
 import type { BattleRole } from '#battle/BattleRole';
 import type { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { AdditionType } from '#frame/types/AdditionInfo';
 import { Transformation } from './Transformation';
 

@@ -1,4 +1,4 @@
-import { BuffType } from '#battle/effects/BuffType';
+import { BuffType } from '#battle/states/BuffType';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** The Golden Bell Shield takes hits in the hero's place. */

@@ -1,7 +1,7 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 

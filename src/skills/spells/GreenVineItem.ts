@@ -1,6 +1,6 @@
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
 import { Field } from '#battle/shots/Field';
+import { BuffType } from '#battle/states/BuffType';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';

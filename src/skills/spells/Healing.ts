@@ -1,4 +1,4 @@
-import { BuffType } from '#battle/effects/BuffType';
+import { BuffType } from '#battle/states/BuffType';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** The Healing Spell: gives back hit points in pulses, a second apart. */

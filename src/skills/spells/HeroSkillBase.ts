@@ -1,7 +1,7 @@
 import { DamageType } from '#battle/DamageType';
-import type { BuffType } from '#battle/effects/BuffType';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import type { BulletInfo } from '#battle/shots/BulletInfo';
+import type { BuffType } from '#battle/states/BuffType';
 import { fill } from '#engine/fill';
 import type { Point } from '#engine/Node';
 import { ElementType } from '#frame/types/BattleInfo';
@@ -10,8 +10,8 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { type AbilityShot, HeroAbility } from '#skills/HeroAbility';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { daoism_skill_info } from '#tables/daoism_skill_info';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
 
 type Value = 1 | 2 | 3 | 4;
 

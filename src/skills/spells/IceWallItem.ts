@@ -1,10 +1,10 @@
 import { BattleManager } from '#battle/BattleManager';
 import { BattleRole } from '#battle/BattleRole';
 import type { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { happens } from '#battle/happens';
 import { SlidingHpBar } from '#battle/SlidingHpBar';
+import { BuffType } from '#battle/states/BuffType';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { FlotageType } from '#frame/types/battleKinds';

@@ -1,9 +1,9 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { happens } from '#battle/happens';
 import type { Bullet } from '#battle/shots/Bullet';
 import { Laser } from '#battle/shots/Laser';
+import { BuffType } from '#battle/states/BuffType';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** How far away it finds demons, and how far beside the hero feet land when there are none. */

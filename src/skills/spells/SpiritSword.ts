@@ -1,10 +1,10 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
 import { DamageType } from '#battle/DamageType';
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
 import type { Bullet } from '#battle/shots/Bullet';
 import { showEffect } from '#battle/showEffect';
+import { BuffType } from '#battle/states/BuffType';
 import { tween } from '#engine/time/Tweens';
 import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';

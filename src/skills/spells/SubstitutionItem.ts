@@ -1,8 +1,8 @@
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { FollowSlowly } from '#battle/FollowSlowly';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { showEffect } from '#battle/showEffect';
+import { BuffType } from '#battle/states/BuffType';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { vell } from '#frame/vell';

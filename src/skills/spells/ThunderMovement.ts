@@ -1,6 +1,6 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { AdditionType } from '#frame/types/AdditionInfo';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';

@@ -1,8 +1,8 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { happens } from '#battle/happens';
 import { Field } from '#battle/shots/Field';
+import { BuffType } from '#battle/states/BuffType';
 import type { SensorGroup } from '#engine/sensors/Sensor';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';

@@ -1,8 +1,8 @@
 import type { BattleRole } from '#battle/BattleRole';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { happens } from '#battle/happens';
 import { showEffect } from '#battle/showEffect';
+import { BuffType } from '#battle/states/BuffType';
 import { AdditionType } from '#frame/types/AdditionInfo';
 import { Bonus } from '#skills/Bonus';
 import { Transformation } from './Transformation';

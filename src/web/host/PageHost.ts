@@ -1,4 +1,4 @@
-import type { HostAnswer, HostBridge, HostRequest } from '#frame/platform/HostBridge';
+import type { HostAnswer, HostBridge, HostRequest } from '#frame/loginAndVideos/HostBridge';
 import { vell } from '#frame/vell';
 import type { Fonts } from '#web/letters/Fonts';
 import { newId } from '#web/newId';

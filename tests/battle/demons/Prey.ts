@@ -1,6 +1,6 @@
 import { BattleRole } from '#battle/BattleRole';
 import type { DamageValue } from '#battle/DamageValue';
-import type { BuffType } from '#battle/effects/BuffType';
+import type { BuffType } from '#battle/states/BuffType';
 import { Engine } from '#engine/Engine';
 
 /** A hero who stands still and remembers what demons do to him. */

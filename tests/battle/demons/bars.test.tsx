@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '#battle/effects/BuffType';
-import { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
 import { BossHpItem } from '#battle/enemies/BossHpItem';
 import type { EnemyHpItem } from '#battle/enemies/EnemyHpItem';
+import { BuffType } from '#battle/states/BuffType';
+import { PassiveBuffItem } from '#battle/states/PassiveBuffItem';
 import { BossBar } from '#blocks/BossBar';
 import { openHunt } from './openHunt';
 

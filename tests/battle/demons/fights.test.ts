@@ -1,8 +1,8 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import { Lane } from '#battle/enemies/Lane';
+import { BuffType } from '#battle/states/BuffType';
 import { drawingOrder } from '#engine/touch/Touches';
 import { EnemyAppearType, HeroState } from '#frame/types/battleKinds';
 import { openHunt } from './openHunt';

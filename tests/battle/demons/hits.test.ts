@@ -1,9 +1,9 @@
 import { describe, expect, it } from 'vitest';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { BuffType } from '#battle/states/BuffType';
 import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { BattleInfo, ElementType } from '#frame/types/BattleInfo';
 import { openHunt } from './openHunt';

@@ -3,10 +3,10 @@ import { BattleType } from '#battle/BattleType';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
 import { EnemyAddition } from '#battle/EnemyAddition';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
+import { BuffType } from '#battle/states/BuffType';
 import { EnemyAppearType } from '#frame/types/battleKinds';
-import { TownTowerDataManager } from '#modes/TownTowerDataManager';
+import { TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
 import { openDuel } from '#tests/battle/hero/openDuel';
 
 /** The Monster King with strengths and weaknesses of `tower_buff`, before the real hero. */

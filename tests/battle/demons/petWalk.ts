@@ -1,13 +1,13 @@
 import type { DamageValue } from '#battle/DamageValue';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import type { HeroRole } from '#battle/hero/HeroRole';
-import { PetRole } from '#battle/PetRole';
+import { PetRole } from '#battle/pet/PetRole';
 import type { Node } from '#engine/Node';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { Const } from '#frame/types/Const';
 import type { Pet } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_tj_info } from '#tables/pet_tj_info';
 import { openHunt } from './openHunt';

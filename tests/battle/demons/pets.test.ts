@@ -1,7 +1,7 @@
 import { describe, expect, it } from 'vitest';
-import { BuffType } from '#battle/effects/BuffType';
-import { PetState } from '#battle/PetRole';
+import { PetState } from '#battle/pet/PetRole';
 import { Bullet } from '#battle/shots/Bullet';
+import { BuffType } from '#battle/states/BuffType';
 import { type AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import { target, walkPet } from './petWalk';

@@ -1,10 +1,10 @@
 import { describe, expect, it } from 'vitest';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
+import { BuffType } from '#battle/states/BuffType';
 import { openHunt } from './openHunt';
 
 const place = (demon: EnemyRole) => Math.round(demon.node.worldPosition.x);

@@ -1,9 +1,9 @@
 import { BattleRole } from '#battle/BattleRole';
 import type { DamageValue } from '#battle/DamageValue';
-import { BuffType } from '#battle/effects/BuffType';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { AttackType, EnemyStateType, EnemyType } from '#battle/enemies/enemyKinds';
+import { BuffType } from '#battle/states/BuffType';
 import type { Point } from '#engine/Node';
 import { vell } from '#frame/vell';
 

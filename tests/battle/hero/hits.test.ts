@@ -1,5 +1,5 @@
 import { describe, expect, it, vi } from 'vitest';
-import { CameraFollow } from '#battle/CameraFollow';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { DamageValue } from '#battle/DamageValue';
 import { AttackType, EnemyType } from '#battle/enemies/enemyKinds';
 import type { BattleInfo } from '#frame/types/BattleInfo';

@@ -5,9 +5,9 @@ import { HeroRole } from '#battle/hero/HeroRole';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
 import { DesignTables } from '#frame/DesignTables';
 import { BattleInfo } from '#frame/types/BattleInfo';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { createHeadlessGame } from '#headless';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 import { Ring } from './Ring';
 import { Target } from './Target';
 

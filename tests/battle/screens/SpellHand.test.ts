@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SpellHand } from '#battle/screens/SpellHand';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 import { learnSpell } from '#tests/skills/learnSpell';

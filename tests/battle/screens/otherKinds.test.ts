@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { BattleType } from '#battle/BattleType';
-import type { BuffProcessor } from '#battle/effects/BuffProcessor';
 import type { UIBattle } from '#battle/screens/UIBattle';
+import type { BuffProcessor } from '#battle/states/BuffProcessor';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';

@@ -1,9 +1,9 @@
 import type { EquipType } from '#frame/types/EquipData';
 import type { Equipment, Weapon } from '#frame/types/GameItemData';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import type { HeadlessGame } from '#headless';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
-import { GameItemManager } from '#hub/GameItemManager';
+import { GameItemManager } from '#items/GameItemManager';
 import { enterHub, goToPage, HERO } from '#tests/hub/screens/hubGame';
 import { screen } from '#tests/player';
 

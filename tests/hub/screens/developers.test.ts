@@ -1,14 +1,14 @@
 import { beforeEach, expect, test } from 'vitest';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
 import { UITest } from '#hub/developer/UITest';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { ChasmDataManager } from '#modes/ChasmDataManager';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
 import { notice, screen } from '#tests/player';
 import { openGame } from './hubGame';
 

@@ -1,17 +1,17 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Component } from '#engine/Component';
 import { Resources } from '#engine/resources/Resources';
-import { PhysicalPowerDataManager } from '#features/PhysicalPowerDataManager';
+import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
-import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 import { UIMain } from '#hub/screens/UIMain';
-import { GoldItem } from '#hub/widgets/GoldItem';
-import { GameDataManager } from '#modes/GameDataManager';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
+import { UIAwardPopup } from '#items/screens/UIAwardPopup';
+import { GoldItem } from '#items/wallet/GoldItem';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { notice, screen, tapBeside } from '#tests/player';
 import { enterHub } from './hubGame';
 

@@ -2,8 +2,8 @@ import { DesignTables } from '#frame/DesignTables';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
 import { UIMain } from '#hub/screens/UIMain';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { startUp } from '#startup/startUp';
 import { press, screen } from '#tests/player';
 

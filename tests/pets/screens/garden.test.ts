@@ -1,13 +1,13 @@
 import { describe, expect, test } from 'vitest';
-import { UIBuyProp } from '#features/screens/UIBuyProp';
+import { UIBuyProp } from '#features/shop/screens/UIBuyProp';
 import { UIID } from '#frame/screens/UIID';
 import { GameItemType } from '#frame/types/GameItemType';
 import type { HeadlessGame } from '#headless';
-import { GameItemManager } from '#hub/GameItemManager';
-import { held } from '#hub/props';
-import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
 import { UIMain } from '#hub/screens/UIMain';
-import { GameDataManager } from '#modes/GameDataManager';
+import { GameItemManager } from '#items/GameItemManager';
+import { held } from '#items/props';
+import { UIAwardPopup } from '#items/screens/UIAwardPopup';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { petSkillWords } from '#pets/screens/petSkillWords';
 import { UIPet } from '#pets/screens/UIPet';

@@ -1,14 +1,14 @@
 import { describe, expect, test } from 'vitest';
-import { SDKManager } from '#frame/platform/SDKManager';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PetEggType } from '#frame/types/PetEggType';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
-import { GameItemManager } from '#hub/GameItemManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
-import { giveFirstPet } from '#hub/unlockGifts';
+import { giveFirstPet } from '#hub/unlocks/unlockGifts';
+import { GameItemManager } from '#items/GameItemManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
 import { UIHatchLevel } from '#pets/screens/UIHatchLevel';

@@ -1,11 +1,11 @@
+import { chestsForVideo, claimPointsChest, openChests } from '#features/onlineChests/onlineChests';
+import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
 import { FunctionType } from '#frame/types/FunctionType';
 import { BoxType } from '#frame/types/GameItemType';
-import { isUnlocked } from '#hub/unlocked';
-import { GameDataManager } from '#modes/GameDataManager';
-import { LevelSelectionDataManager } from '#modes/LevelSelectionDataManager';
-import { claimBountyChest, claimGrandPrize, claimLevelReward } from '#modes/levelRewards';
-import { chestsForVideo, claimPointsChest, openChests } from '#modes/onlineChests';
-import { SweepBoxDataManager } from '#modes/SweepBoxDataManager';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { GameDataManager } from '#modes/campaign/GameDataManager';
+import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
+import { claimBountyChest, claimGrandPrize, claimLevelReward } from '#modes/campaign/levelRewards';
 import { gk_box_info } from '#tables/gk_box_info';
 import type { Player } from '#tools/life/Life';
 

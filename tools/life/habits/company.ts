@@ -1,18 +1,18 @@
 import { FunctionType } from '#frame/types/FunctionType';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { PetEggType } from '#frame/types/PetEggType';
-import { isUnlocked } from '#hub/unlocked';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { levelUpPartner, levelUpPartnerSkill, starUpPartner, takePartnerAlong } from '#partners/partners';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { Cultivation } from '#pets/Cultivation';
 import { hatchForVideo, hatchOne } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
 import { levelUpPet, levelUpPetSkill, starUpPet, takePetAlong } from '#pets/raising';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
+import { advanceSpell, levelUpSpell, takeSpellAlong } from '#spells/spells';
 import { genius_info } from '#tables/genius_info';
 import { skin_info } from '#tables/skin_info';
 import { learnTalent } from '#talents/learning';
-import { levelUpPartner, levelUpPartnerSkill, starUpPartner, takePartnerAlong } from '#talents/partners';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
-import { advanceSpell, levelUpSpell, takeSpellAlong } from '#talents/spells';
 import type { Player } from '#tools/life/Life';
 
 const nothing = () => {};

@@ -1,14 +1,14 @@
 import { EquipType } from '#frame/types/EquipData';
 import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { WeaponCategory } from '#frame/types/WeaponData';
-import { decomposeWorseEquips } from '#hero/decomposition';
-import { GemMerging } from '#hero/GemMerging';
-import { RoleEquipDataManager } from '#hero/RoleEquipDataManager';
-import { gemsForSocket, openSocket, setGem } from '#hero/sockets';
-import { infuseSpirit } from '#hero/spirits';
-import { isFullyStrengthened, nextStrengthening, strengthen } from '#hero/strengthening';
-import { WeaponSynthesis } from '#hero/WeaponSynthesis';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
+import { decomposeWorseEquips } from '#gear/decomposition';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { gemsForSocket, openSocket, setGem } from '#gear/sockets';
+import { infuseSpirit } from '#gear/spirits';
+import { isFullyStrengthened, nextStrengthening, strengthen } from '#gear/strengthening';
+import { WeaponSynthesis } from '#gear/WeaponSynthesis';
+import { GemMerging } from '#gems/GemMerging';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { weapon_info } from '#tables/weapon_info';
 
 /** Gold that a player keeps for other things. */

@@ -1,9 +1,9 @@
 import { FunctionType } from '#frame/types/FunctionType';
-import { LevelAdvanceNoticeDataManager } from '#hub/LevelAdvanceNoticeDataManager';
-import { isUnlocked } from '#hub/unlocked';
-import { giveFirstPet, takePreviewGifts } from '#hub/unlockGifts';
-import { RoleSkinDataManager } from '#talents/RoleSkinDataManager';
-import { RoleTaoistMagicDataManager } from '#talents/RoleTaoistMagicDataManager';
+import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { giveFirstPet, takePreviewGifts } from '#hub/unlocks/unlockGifts';
+import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
+import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 
 /** Hears of everything new: features with their first pet, spells, partners. And takes the gifts for having come so far. */
 export function readTheNews(): void {

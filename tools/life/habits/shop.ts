@@ -1,11 +1,11 @@
-import { BoxOffer } from '#features/BoxOffer';
-import { buy, priceOf, purchasesLeft } from '#features/offers';
-import { BOX_TOKENS, ShopBox } from '#features/ShoppingMallDataManager';
+import { BoxOffer } from '#features/shop/BoxOffer';
+import { buy, priceOf, purchasesLeft } from '#features/shop/offers';
+import { BOX_TOKENS, ShopBox } from '#features/shop/ShoppingMallDataManager';
 import { FunctionType } from '#frame/types/FunctionType';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { PlayerDataManager } from '#hub/PlayerDataManager';
-import { held } from '#hub/props';
-import { isUnlocked } from '#hub/unlocked';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { held } from '#items/props';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import type { Player } from '#tools/life/Life';
 

@@ -1,11 +1,11 @@
-import { CollectionDataManager, MAGIC_STONES } from '#features/CollectionDataManager';
-import { brickAt, collectFinds, currentLayer, dig, explode, goDeeper, isBare } from '#features/digging';
-import { Statue } from '#features/Statue';
-import { spadesHeld } from '#features/TreasureHuntDataManager';
-import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '#features/treasures';
+import { CollectionDataManager, MAGIC_STONES } from '#features/tomb/CollectionDataManager';
+import { brickAt, collectFinds, currentLayer, dig, explode, goDeeper, isBare } from '#features/tomb/digging';
+import { Statue } from '#features/tomb/Statue';
+import { spadesHeld } from '#features/tomb/TreasureHuntDataManager';
+import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '#features/tomb/treasures';
 import { FunctionType } from '#frame/types/FunctionType';
-import { held } from '#hub/props';
-import { isUnlocked } from '#hub/unlocked';
+import { isUnlocked } from '#hub/unlocks/unlocked';
+import { held } from '#items/props';
 import { treasure_info } from '#tables/treasure_info';
 
 const nothing = () => {};

@@ -4,7 +4,7 @@ import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
-import { AdvanceNoticeItem } from '#hub/screens/AdvanceNoticeItem';
+import { AdvanceNoticeItem } from '#hub/unlocks/AdvanceNoticeItem';
 
 const SIZE = [624, 128] as const;
 

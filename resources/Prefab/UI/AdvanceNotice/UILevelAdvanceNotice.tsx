@@ -1,6 +1,6 @@
 import { Popup } from '#blocks/Boards';
 import { ScrollColumn } from '#blocks/Lists';
-import { UILevelAdvanceNotice } from '#hub/screens/UILevelAdvanceNotice';
+import { UILevelAdvanceNotice } from '#hub/unlocks/UILevelAdvanceNotice';
 
 export default () => (
   <Popup with={UILevelAdvanceNotice} title="UIAdvanceNotice_1" size={[690, 1020]} around="bg">

@@ -15,8 +15,8 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { isThere } from '#hub/isThere';
-import { LockItem } from '#hub/widgets/LockItem';
-import { UICampsite } from '#modes/screens/UICampsite';
+import { LockItem } from '#hub/unlocks/LockItem';
+import { UICampsite } from '#modes/camp/UICampsite';
 
 const art = 'Texture/Campsite/';
 

@@ -19,8 +19,8 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
 import { Glide } from '#frame/widgets/Glide';
 import { Showcase } from '#hub/widgets/Showcase';
-import { Token } from '#modes/screens/Token';
-import { UIChasm } from '#modes/screens/UIChasm';
+import { Token } from '#modes/abyss/screens/Token';
+import { UIChasm } from '#modes/abyss/screens/UIChasm';
 
 const TOKEN = 'Texture/PropIcon/icon_prop_dj_6';
 

@@ -3,7 +3,7 @@ import { PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
-import { UIAddDesktop } from '#platform/screens/UIAddDesktop';
+import { UIAddDesktop } from '#platform/miniGameHosts/screens/UIAddDesktop';
 
 export default () => (
   <Popup with={UIAddDesktop} title="UIAddDesktop_1" size={[640, 660]} paper>

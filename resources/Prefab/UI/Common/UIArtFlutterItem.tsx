@@ -1,5 +1,5 @@
-import { ArtFlutterItem } from '#battle/ArtFlutterItem';
-import { UIArtFlutterItem } from '#battle/UIArtFlutterItem';
+import { ArtFlutterItem } from '#battle/floatingTexts/ArtFlutterItem';
+import { UIArtFlutterItem } from '#battle/floatingTexts/UIArtFlutterItem';
 import { Label } from '#engine/visuals/Label';
 import { LanguageLabel } from '#frame/language/LanguageLabel';
 

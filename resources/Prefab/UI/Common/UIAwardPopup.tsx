@@ -9,7 +9,7 @@ import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Glide } from '#frame/widgets/Glide';
 import { Turning } from '#frame/widgets/Turning';
-import { UIAwardPopup } from '#hub/screens/UIAwardPopup';
+import { UIAwardPopup } from '#items/screens/UIAwardPopup';
 
 const WIDTH = 600;
 

@@ -1,4 +1,4 @@
 import { Screen } from '#blocks/Boards';
-import { UIFairyPanel } from '#hub/screens/UIFairyPanel';
+import { UIFairyPanel } from '#items/screens/UIFairyPanel';
 
 export default () => <Screen with={UIFairyPanel} />;

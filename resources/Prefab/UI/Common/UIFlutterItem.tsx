@@ -1,4 +1,4 @@
-import { UIFlutterText } from '#battle/UIFlutterText';
+import { UIFlutterText } from '#battle/floatingTexts/UIFlutterText';
 import { Words } from '#blocks/Words';
 
 export default () => (

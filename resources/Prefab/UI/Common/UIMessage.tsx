@@ -2,7 +2,7 @@ import { Popup } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
-import { UIMessage } from '#frame/ui/UIMessage';
+import { UIMessage } from '#frame/screens/UIMessage';
 
 export default () => (
   <Popup with={UIMessage} size={[640, 460]} paper>

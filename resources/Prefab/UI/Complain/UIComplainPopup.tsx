@@ -3,7 +3,7 @@ import { PushButton } from '#blocks/Buttons';
 import { TextField } from '#blocks/Fields';
 import { Tick } from '#blocks/Tick';
 import { Words } from '#blocks/Words';
-import { UIComplainPopup } from '#platform/screens/UIComplainPopup';
+import { UIComplainPopup } from '#platform/miniGameHosts/screens/UIComplainPopup';
 
 const COMPLAINTS = ['UIComplainPopup_3', 'UIComplainPopup_4', 'UIComplainPopup_5', 'UIComplainPopup_6'];
 

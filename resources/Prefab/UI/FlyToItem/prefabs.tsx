@@ -2,11 +2,11 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import type { With } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ActivatedBuffFlyItem } from '#hub/flights/ActivatedBuffFlyItem';
-import { BuyIconFlyItem } from '#hub/flights/BuyIconFlyItem';
-import { FunctionFlyItem } from '#hub/flights/FunctionFlyItem';
-import { LivenessFlyItem } from '#hub/flights/LivenessFlyItem';
-import { TaoistMagicFlyItem } from '#hub/flights/TaoistMagicFlyItem';
+import { ActivatedBuffFlyItem } from '#items/flights/ActivatedBuffFlyItem';
+import { BuyIconFlyItem } from '#items/flights/BuyIconFlyItem';
+import { FunctionFlyItem } from '#items/flights/FunctionFlyItem';
+import { LivenessFlyItem } from '#items/flights/LivenessFlyItem';
+import { TaoistMagicFlyItem } from '#items/flights/TaoistMagicFlyItem';
 
 const FlyingIcon = (props: { with: With; size: number }) => (
   <node with={props.with}>

@@ -1,4 +1,3 @@
-import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { FightingItem } from '#battle/FightingItem';
 import { CoreButton } from '#battle/screens/CoreButton';
 import { EnergyRow, PLENTY } from '#battle/screens/EnergyRow';
@@ -10,6 +9,7 @@ import { SpeedButton } from '#battle/screens/SpeedButton';
 import { TowerPanel } from '#battle/screens/TowerPanel';
 import { UIBattle } from '#battle/screens/UIBattle';
 import { UIBattleSkillItem } from '#battle/screens/UIBattleSkillItem';
+import { UIPassiveBuff } from '#battle/states/UIPassiveBuff';
 import { Bar } from '#blocks/Bars';
 import { Plate, Screen } from '#blocks/Boards';
 import { BossBar } from '#blocks/BossBar';

@@ -3,8 +3,8 @@ import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
+import { UIOpenMonsterElixir } from '#features/cores/screens/UIOpenMonsterElixir';
 import { Turning } from '#frame/widgets/Turning';
-import { UIOpenMonsterElixir } from '#modes/screens/UIOpenMonsterElixir';
 
 const Gain = ({ link, k, x, y }: { link: string; k: string; x: number; y: number }) => (
   <node x={x} y={y}>

@@ -1,7 +1,7 @@
 import { BattlePopup } from '#blocks/BattlePopup';
 import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { Words } from '#blocks/Words';
-import { UIOpenMultiplierSpeed } from '#modes/screens/UIOpenMultiplierSpeed';
+import { UIOpenMultiplierSpeed } from '#features/battleSpeed/screens/UIOpenMultiplierSpeed';
 
 export default () => (
   <BattlePopup

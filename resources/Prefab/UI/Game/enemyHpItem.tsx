@@ -1,5 +1,5 @@
-import { UIPassiveBuff } from '#battle/effects/UIPassiveBuff';
 import { EnemyHpItem } from '#battle/enemies/EnemyHpItem';
+import { UIPassiveBuff } from '#battle/states/UIPassiveBuff';
 import { Bar } from '#blocks/Bars';
 import { Layout } from '#engine/controls/Layout';
 

@@ -1,4 +1,4 @@
-import { PassiveBuffItem } from '#battle/effects/PassiveBuffItem';
+import { PassiveBuffItem } from '#battle/states/PassiveBuffItem';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';

@@ -10,7 +10,7 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { RedPointType } from '#frame/types/RedPointType';
 import { Turning } from '#frame/widgets/Turning';
-import { UIGemCompound } from '#hero/screens/UIGemCompound';
+import { UIGemCompound } from '#gems/screens/UIGemCompound';
 
 const Material = ({ x }: NodeProps) => (
   <node x={x} y={166}>

@@ -9,8 +9,8 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
-import { UIGemWash } from '#hero/screens/UIGemWash';
-import { WashItem } from '#hero/screens/WashItem';
+import { UIGemWash } from '#gems/screens/UIGemWash';
+import { WashItem } from '#gems/screens/WashItem';
 
 const CARD = 'Texture/GemCompound/GemWash/bsxs_bg_1';
 

@@ -15,11 +15,11 @@ import { Flotage } from '#frame/widgets/Flotage';
 import { ScrollList } from '#frame/widgets/ScrollList';
 import { Turning } from '#frame/widgets/Turning';
 import { Showcase } from '#hub/widgets/Showcase';
-import { AwardBoxItem } from '#modes/screens/AwardBoxItem';
-import { BountyChest } from '#modes/screens/BountyChest';
-import { LevelPropItem } from '#modes/screens/LevelPropItem';
-import { SelectionLevelItem } from '#modes/screens/SelectionLevelItem';
-import { UILevelSelection } from '#modes/screens/UILevelSelection';
+import { AwardBoxItem } from '#modes/campaign/screens/AwardBoxItem';
+import { BountyChest } from '#modes/campaign/screens/BountyChest';
+import { LevelPropItem } from '#modes/campaign/screens/LevelPropItem';
+import { SelectionLevelItem } from '#modes/campaign/screens/SelectionLevelItem';
+import { UILevelSelection } from '#modes/campaign/screens/UILevelSelection';
 
 /** Where the road of the chosen level lies, and where the board begins, below the upper edge. */
 const PLACE = 428;

@@ -5,7 +5,7 @@ import { Layout } from '#engine/controls/Layout';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { LanguageSprite } from '#frame/language/LanguageSprite';
-import { UILoad } from '#frame/ui/UILoad';
+import { UILoad } from '#frame/screens/UILoad';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 const art = 'Texture/Load/';

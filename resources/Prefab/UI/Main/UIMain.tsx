@@ -15,7 +15,7 @@ import { Glide } from '#frame/widgets/Glide';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { isThere } from '#hub/isThere';
 import { UIMain } from '#hub/screens/UIMain';
-import { LockItem } from '#hub/widgets/LockItem';
+import { LockItem } from '#hub/unlocks/LockItem';
 
 interface TabProps {
   page: 1 | 2 | 3 | 4 | 5;

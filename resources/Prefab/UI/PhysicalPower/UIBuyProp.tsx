@@ -1,6 +1,6 @@
 import { PushButton } from '#blocks/Buttons';
 import { Offer } from '#blocks/Offers';
-import { UIBuyProp } from '#features/screens/UIBuyProp';
+import { UIBuyProp } from '#features/shop/screens/UIBuyProp';
 
 const place = { y: -176, size: [270, 96] } as const;
 

@@ -4,7 +4,7 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIPhysicalPower } from '#features/screens/UIPhysicalPower';
+import { UIPhysicalPower } from '#features/stamina/screens/UIPhysicalPower';
 import { Turning } from '#frame/widgets/Turning';
 
 /** One of the two ways to more stamina. */

@@ -1,7 +1,7 @@
 import { Announce } from '#blocks/Announce';
 import { Sheet } from '#blocks/Boards';
 import { Words } from '#blocks/Words';
-import { UIGetNewProp } from '#talents/screens/UIGetNewProp';
+import { UIGetNewProp } from '#spells/screens/UIGetNewProp';
 
 export default () => (
   <Announce with={UIGetNewProp} rays={0xd7a3ff} light={0x8c5cf0}>

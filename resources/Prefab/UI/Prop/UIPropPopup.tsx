@@ -10,8 +10,8 @@ import { Glide } from '#frame/widgets/Glide';
 import { OnTallScreens } from '#frame/widgets/OnTallScreens';
 import { Turning } from '#frame/widgets/Turning';
 import { PresentPlace } from '#hub/scenery/PresentPlace';
-import { PropTypeItem } from '#talents/screens/PropTypeItem';
-import { UIPropPopup } from '#talents/screens/UIPropPopup';
+import { PropTypeItem } from '#spells/screens/PropTypeItem';
+import { UIPropPopup } from '#spells/screens/UIPropPopup';
 
 const art = 'Texture/Prop/';
 const BOARD = [746, 1004] as const;

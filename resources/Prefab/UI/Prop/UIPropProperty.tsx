@@ -9,8 +9,8 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { PropPropertyItem } from '#talents/screens/PropPropertyItem';
-import { UIPropProperty } from '#talents/screens/UIPropProperty';
+import { PropPropertyItem } from '#spells/screens/PropPropertyItem';
+import { UIPropProperty } from '#spells/screens/UIPropProperty';
 
 const BOARD = [700, 1130] as const;
 const WIDTH = 612;

@@ -5,8 +5,8 @@ import { Words } from '#blocks/Words';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
-import { RankingItem } from '#features/screens/RankingItem';
-import { UIRanking } from '#features/screens/UIRanking';
+import { RankingItem } from '#features/ranking/screens/RankingItem';
+import { UIRanking } from '#features/ranking/screens/UIRanking';
 import { ScrollList } from '#frame/widgets/ScrollList';
 
 const ROW = [650, 236] as const;

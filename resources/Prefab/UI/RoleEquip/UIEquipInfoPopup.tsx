@@ -3,8 +3,8 @@ import { BreakDown, Comparison, GearCard, GearHead, GearStats } from '#blocks/Ge
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
-import { EquipInfoItem } from '#hero/screens/EquipInfoItem';
-import { UIEquipInfoPopup } from '#hero/screens/UIEquipInfoPopup';
+import { EquipInfoItem } from '#gear/screens/EquipInfoItem';
+import { UIEquipInfoPopup } from '#gear/screens/UIEquipInfoPopup';
 
 const Card = ({ link }: NodeProps) => (
   <GearCard link={link} kind={EquipInfoItem} worn={48}>

@@ -8,7 +8,7 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Flotage } from '#frame/widgets/Flotage';
-import { UIEquipmentCompound } from '#hero/screens/UIEquipmentCompound';
+import { UIEquipmentCompound } from '#gear/screens/UIEquipmentCompound';
 
 const WIDTH = 640;
 

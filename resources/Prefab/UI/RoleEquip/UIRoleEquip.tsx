@@ -27,7 +27,7 @@ import { HeroLevel } from '#hero/screens/HeroLevel';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { isThere } from '#hub/isThere';
 import { PresentPlace } from '#hub/scenery/PresentPlace';
-import { LockItem } from '#hub/widgets/LockItem';
+import { LockItem } from '#hub/unlocks/LockItem';
 import { Showcase } from '#hub/widgets/Showcase';
 
 /** Where the hero's feet stand, and where the board begins, below the upper edge. */

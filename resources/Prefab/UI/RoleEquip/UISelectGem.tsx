@@ -6,8 +6,8 @@ import { Words } from '#blocks/Words';
 import { Mask } from '#engine/visuals/Mask';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ScrollList } from '#frame/widgets/ScrollList';
-import { SelectGemItem } from '#hero/screens/SelectGemItem';
-import { UISelectGem } from '#hero/screens/UISelectGem';
+import { SelectGemItem } from '#gems/screens/SelectGemItem';
+import { UISelectGem } from '#gems/screens/UISelectGem';
 
 const WIDTH = 590;
 

@@ -8,8 +8,8 @@ import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIWeaponInfoPopup } from '#hero/screens/UIWeaponInfoPopup';
-import { WeaponInfoItem } from '#hero/screens/WeaponInfoItem';
+import { UIWeaponInfoPopup } from '#gear/screens/UIWeaponInfoPopup';
+import { WeaponInfoItem } from '#gear/screens/WeaponInfoItem';
 
 const Fact = ({ k, link, y }: NodeProps & { k: string }) => (
   <node x={-36} y={y}>

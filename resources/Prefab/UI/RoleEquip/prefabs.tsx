@@ -7,9 +7,9 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { HoleItem } from '#hero/screens/HoleItem';
-import { WeaponentryItem } from '#hero/screens/WeaponentryItem';
-import { WeaponentryStarItem } from '#hero/screens/WeaponentryStarItem';
+import { HoleItem } from '#gear/screens/HoleItem';
+import { WeaponentryItem } from '#gear/screens/WeaponentryItem';
+import { WeaponentryStarItem } from '#gear/screens/WeaponentryStarItem';
 
 const ROW = [580, 70] as const;
 

@@ -4,7 +4,7 @@ import { Choice, Switch, TextField, Volume } from '#blocks/Fields';
 import { Words } from '#blocks/Words';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UISetting } from '#hub/screens/UISetting';
+import { UISetting } from '#hub/settings/UISetting';
 
 const LEFT = -270;
 

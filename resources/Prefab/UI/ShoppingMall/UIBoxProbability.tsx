@@ -4,7 +4,7 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIBoxProbability } from '#features/screens/UIBoxProbability';
+import { UIBoxProbability } from '#features/shop/screens/UIBoxProbability';
 
 /** The qualities one below the other, the rarest at the bottom. */
 const Quality = ({ quality }: { quality: number }) => (

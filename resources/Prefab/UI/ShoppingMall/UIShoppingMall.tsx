@@ -11,16 +11,16 @@ import { Tab, Tabs } from '#blocks/Tabs';
 import { Words } from '#blocks/Words';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { ShopBox } from '#features/ShoppingMallDataManager';
-import { BoxStand } from '#features/screens/BoxStand';
-import { OpenBoxItem } from '#features/screens/OpenBoxItem';
-import { Spray } from '#features/screens/Spray';
-import { UIShoppingMall } from '#features/screens/UIShoppingMall';
-import { VipIntegral } from '#features/screens/VipIntegral';
+import { ShopBox } from '#features/shop/ShoppingMallDataManager';
+import { BoxStand } from '#features/shop/screens/BoxStand';
+import { OpenBoxItem } from '#features/shop/screens/OpenBoxItem';
+import { Spray } from '#features/shop/screens/Spray';
+import { UIShoppingMall } from '#features/shop/screens/UIShoppingMall';
+import { VipIntegral } from '#features/vip/screens/VipIntegral';
 import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { LockItem } from '#hub/widgets/LockItem';
+import { LockItem } from '#hub/unlocks/LockItem';
 
 /** The board stands on the tabs of the hub; its upper edge is the counter. */
 const FLOOR = 172;

@@ -3,7 +3,7 @@ import { PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
-import { UISidebarPopup } from '#platform/screens/UISidebarPopup';
+import { UISidebarPopup } from '#platform/miniGameHosts/screens/UISidebarPopup';
 
 /** The last two are long enough for two lines. */
 const STEPS = { UISidebarPopup_2: 242, UISidebarPopup_3: 192, UISidebarPopup_4: 126, UISidebarPopup_5: 46 };

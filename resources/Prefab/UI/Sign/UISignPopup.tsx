@@ -7,9 +7,9 @@ import { Words } from '#blocks/Words';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { SignItem } from '#features/screens/SignItem';
-import { SignParticularItem } from '#features/screens/SignParticularItem';
-import { UISignPopup } from '#features/screens/UISignPopup';
+import { SignItem } from '#features/signIn/screens/SignItem';
+import { SignParticularItem } from '#features/signIn/screens/SignParticularItem';
+import { UISignPopup } from '#features/signIn/screens/UISignPopup';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Glide } from '#frame/widgets/Glide';
 

@@ -2,7 +2,7 @@ import { Debut } from '#blocks/Announce';
 import { Plate } from '#blocks/Boards';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UINewSkin } from '#talents/screens/UINewSkin';
+import { UINewSkin } from '#partners/screens/UINewSkin';
 
 export default () => (
   <Debut with={UINewSkin} headline="UINewSkin_1">

@@ -14,8 +14,8 @@ import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
 import { PresentPlace } from '#hub/scenery/PresentPlace';
-import { PartnerPlace } from '#talents/screens/PartnerPlace';
-import { UISkin } from '#talents/screens/UISkin';
+import { PartnerPlace } from '#partners/screens/PartnerPlace';
+import { UISkin } from '#partners/screens/UISkin';
 
 /** Height of the board, and where partners stand above it. */
 const BOARD = 690;

@@ -4,7 +4,7 @@ import { PartnerSkill } from '#blocks/Partners';
 import { Words } from '#blocks/Words';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UISkinSkill } from '#talents/screens/UISkinSkill';
+import { UISkinSkill } from '#partners/screens/UISkinSkill';
 
 export default () => (
   <Popup with={UISkinSkill} size={[620, 640]} paper closable={false} around="bg">

@@ -3,7 +3,7 @@ import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { ItemSlot } from '#blocks/Items';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
-import { UISubscription } from '#platform/screens/UISubscription';
+import { UISubscription } from '#platform/miniGameHosts/screens/UISubscription';
 
 export default () => (
   <Popup with={UISubscription} title="UISubscription_3" plaque={510} size={[640, 600]} paper>

@@ -5,11 +5,11 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
+import { SweepBoxItem } from '#features/onlineChests/screens/SweepBoxItem';
+import { UISweepBox } from '#features/onlineChests/screens/UISweepBox';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
 import { Turning } from '#frame/widgets/Turning';
-import { SweepBoxItem } from '#modes/screens/SweepBoxItem';
-import { UISweepBox } from '#modes/screens/UISweepBox';
 
 const Points = () => (
   <Plate y={376} size={[630, 158]}>

@@ -2,7 +2,7 @@ import { Screen } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UISwitch } from '#frame/ui/UISwitch';
+import { UISwitch } from '#frame/screens/UISwitch';
 
 const art = 'Texture/Switch/';
 /** Wide and high enough for every window, and a little over the middle, where the wings overlap. */

@@ -3,7 +3,7 @@ import { Plate } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { TaskItem } from '#features/screens/TaskItem';
+import { TaskItem } from '#features/tasks/screens/TaskItem';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 export default () => (

@@ -10,8 +10,8 @@ import { Tab, Tabs } from '#blocks/Tabs';
 import { Words } from '#blocks/Words';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { TaskAwardItem } from '#features/screens/TaskAwardItem';
-import { UITaskPopup } from '#features/screens/UITaskPopup';
+import { TaskAwardItem } from '#features/tasks/screens/TaskAwardItem';
+import { UITaskPopup } from '#features/tasks/screens/UITaskPopup';
 import { RedPointType } from '#frame/types/RedPointType';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 

@@ -5,7 +5,7 @@ import { Tick } from '#blocks/Tick';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Turning } from '#frame/widgets/Turning';
-import { UISweeper } from '#modes/screens/UISweeper';
+import { UISweeper } from '#modes/tower/screens/UISweeper';
 
 export default () => (
   <Popup title="UISweeper_1" size={[620, 560]} with={UISweeper}>

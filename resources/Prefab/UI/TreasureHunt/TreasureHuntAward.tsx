@@ -1,6 +1,6 @@
 import { kit } from '#blocks/kit';
 import { Sprite } from '#engine/visuals/Sprite';
-import { TreasureHuntAward } from '#features/screens/TreasureHuntAward';
+import { TreasureHuntAward } from '#features/tomb/screens/TreasureHuntAward';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 

@@ -4,7 +4,7 @@ import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIVIPEnjoy } from '#features/screens/UIVIPEnjoy';
+import { UIVIPEnjoy } from '#features/vip/screens/UIVIPEnjoy';
 import { LanguageSprite } from '#frame/language/LanguageSprite';
 
 export default () => (

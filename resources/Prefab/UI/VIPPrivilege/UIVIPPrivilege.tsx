@@ -5,7 +5,7 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIVIPPrivilege } from '#features/screens/UIVIPPrivilege';
+import { UIVIPPrivilege } from '#features/vip/screens/UIVIPPrivilege';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
 

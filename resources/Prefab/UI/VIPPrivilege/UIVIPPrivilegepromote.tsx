@@ -5,7 +5,7 @@ import { Layout } from '#engine/controls/Layout';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { UIVIPPrivilegepromote } from '#features/screens/UIVIPPrivilegepromote';
+import { UIVIPPrivilegepromote } from '#features/vip/screens/UIVIPPrivilegepromote';
 import { Turning } from '#frame/widgets/Turning';
 
 export default () => (

@@ -1,7 +1,7 @@
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { PrivilegeItem } from '#features/screens/PrivilegeItem';
+import { PrivilegeItem } from '#features/vip/screens/PrivilegeItem';
 
 export default () => (
   <node size={[610, 56]} with={PrivilegeItem}>

@@ -1,7 +1,7 @@
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { RankingGeniusSkillItem } from '#features/screens/RankingGeniusSkillItem';
+import { RankingGeniusSkillItem } from '#features/ranking/screens/RankingGeniusSkillItem';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 
 export default () => (

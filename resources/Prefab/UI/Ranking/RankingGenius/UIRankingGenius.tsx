@@ -2,7 +2,7 @@ import { Plate, Popup } from '#blocks/Boards';
 import { Words } from '#blocks/Words';
 import { ScrollView } from '#engine/controls/ScrollView';
 import { Mask } from '#engine/visuals/Mask';
-import { UIRankingGenius } from '#features/screens/UIRankingGenius';
+import { UIRankingGenius } from '#features/ranking/screens/UIRankingGenius';
 
 export default () => (
   <Popup title="UIRoleGenius_3" size={[690, 1160]} with={UIRankingGenius}>

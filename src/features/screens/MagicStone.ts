@@ -1,9 +1,0 @@
-import { Node } from '#engine/Node';
-import { AwardItem } from '#hub/widgets/AwardItem';
-
-/** A kind of magic stones to choose from. */
-export class MagicStone extends AwardItem.links({ select: Node }) {
-  SetSelect(isSelected: boolean): void {
-    this.select.active = isSelected;
-  }
-}

@@ -1,0 +1,14 @@
+import { Node } from '#engine/Node';
+import { isBeingRewarded } from '#items/isBeingRewarded';
+import { AwardItem } from '#items/widgets/AwardItem';
+
+/** A reward of the check-in; a seal falls on it when it was taken. */
+export class SignItem extends AwardItem.links({ shader: Node, tick: Node }) {
+  SetGetShade(isTaken: boolean): void {
+    this.shader.active = this.tick.active = isTaken;
+  }
+
+  override onClick(): void {
+    if (!isBeingRewarded()) super.onClick();
+  }
+}

@@ -1,0 +1,71 @@
+import { Component } from '#engine/Component';
+import { ProgressBar } from '#engine/controls/ProgressBar';
+import { Node } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { Sprite } from '#engine/visuals/Sprite';
+import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { claimTask } from '#features/tasks/tasks';
+import { text } from '#frame/language/text';
+import { FormatTool } from '#frame/util/FormatTool';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { refuse } from '#hub/notices';
+import type { task_info } from '#tables/task_info';
+import type { UITaskPopup } from './UITaskPopup';
+
+const NOWHERE = 0;
+
+/** A task with its progress. Its button takes the activity for it, or leads to where there is something to do. */
+export class TaskItem extends Component.links({
+  taskName: Label,
+  /** Activity that it gives. */
+  integralNumber: Label,
+  scheduleBar: ProgressBar,
+  scheduleLabel: Label,
+  confirm: ButtonExt,
+  confirmSprite: Sprite,
+  getLabel: Label,
+  red: Node,
+  alreadyReceived: Node,
+}) {
+  private task!: task_info;
+  private screen!: UITaskPopup;
+
+  override start(): void {
+    this.confirm.onClick(() => this.OnConfirmClick());
+  }
+
+  SetData(task: task_info, screen: UITaskPopup): void {
+    this.task = task;
+    this.screen = screen;
+    this.refresh();
+  }
+
+  refresh(): void {
+    const { task } = this;
+    const tasks = TaskDataManager.getInstance();
+    const progress = tasks.progressOf(task);
+    this.taskName.text = FormatTool.FormatString(text(task.Des), task.Param0, task.Param1, task.Param2);
+    this.integralNumber.text = task.Gift_sl;
+    this.scheduleBar.value = progress / Number(task.Param0);
+    this.scheduleLabel.text = `${progress}/${task.Param0}`;
+
+    const isDone = tasks.isTaskDone(task);
+    const isClaimed = tasks.isTaskClaimed(task);
+    const leadsSomewhere = task.Go !== NOWHERE;
+    this.alreadyReceived.active = isClaimed;
+    this.confirm.node.active = !isClaimed;
+    this.red.active = isDone && !isClaimed;
+    this.getLabel.text = text(isDone ? 'TaskItem_n_2' : leadsSomewhere ? 'TaskItem_n_4' : 'TaskItem_n_3');
+    this.confirmSprite.picture = `Texture/Common/kit/button_${isDone ? 'jade' : leadsSomewhere ? 'violet' : 'grey'}`;
+  }
+
+  OnConfirmClick(): void {
+    const { task, screen } = this;
+    if (TaskDataManager.getInstance().isTaskDone(task)) {
+      if (!claimTask(task)) return;
+      screen.flyActivity(this.integralNumber.node.worldPosition, task.Gift_sl);
+      screen.UpdateTask();
+    } else if (task.Go === NOWHERE) refuse('TaskItem_n_5');
+    else screen.setOut(task.Go);
+  }
+}

@@ -1,0 +1,13 @@
+import { GameEvent } from '#frame/types/GameEvent';
+import { SPIRIT_STONE } from '#gear/spirits';
+import { held } from '#items/props';
+import { CurrencyItem } from '#items/wallet/CurrencyItem';
+
+/** The stones that spirits are infused with. */
+export class AttachQuickItem extends CurrencyItem {
+  protected readonly event = GameEvent.Event_PropChange;
+
+  protected get amount(): number {
+    return held(SPIRIT_STONE);
+  }
+}

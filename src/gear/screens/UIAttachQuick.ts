@@ -1,0 +1,47 @@
+import type { Point } from '#engine/Node';
+import { Label } from '#engine/visuals/Label';
+import { GameComponent } from '#frame/GameComponent';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType, type FlotageParam } from '#frame/types/FlotageParam';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '#gear/spiritStones';
+import { flightTo } from '#items/flightTo';
+import { leftToday } from '#items/leftToday';
+import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+
+/** Sells spirit stones: one for VIP points to those who have enough of them, two for a video to the others. */
+export class UIAttachQuick extends GameComponent.links({
+  close: ButtonExt,
+  adCount: Label,
+  adResidueCount: Label,
+  ad: ButtonExt,
+  buy: ButtonExt,
+  money: Label,
+}) {
+  private flight: FlotageParam | null = null;
+
+  /** `counter`: where the stones fly to. */
+  UpdateUI(counter: Point): void {
+    this.flight = flightTo(counter, BuyIconType.AttachQuick);
+    const left = stonePurchasesLeft();
+    const forPoints = left > 0 && PlayerDataManager.getInstance().hasSufficientVIPIntegral(stonePrice());
+    this.buy.node.active = forPoints;
+    this.ad.node.active = !forPoints;
+    this.money.text = stonePrice();
+    this.adCount.text = forPoints ? '×1' : '×2';
+    this.adResidueCount.text = leftToday(left);
+  }
+
+  override start(): void {
+    this.close.onClick(() => this.Hide());
+    this.ad.onClick(() => stonesForVideo(this.flight, () => this.Hide()));
+    this.buy.onClick(() => {
+      if (buyStone(this.flight)) this.Hide();
+    });
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UIAttachQuick);
+  }
+}

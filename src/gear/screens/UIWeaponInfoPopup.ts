@@ -1,0 +1,56 @@
+import { Component } from '#engine/Component';
+import { UIID } from '#frame/screens/UIID';
+import type { Weapon } from '#frame/types/GameItemData';
+import { GuideType } from '#frame/types/GuideType';
+import { vell } from '#frame/vell';
+import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { goOnHere } from '#guides/goOnHere';
+import { StateNotes } from '#hub/widgets/StateNotes';
+import { WeaponInfoItem } from './WeaponInfoItem';
+
+/** A card that stands alone is larger. */
+const ALONE = 1.2;
+
+/** A weapon, beside the one that is worn in its place. */
+export class UIWeaponInfoPopup extends Component.links({
+  bg: ButtonExt,
+  oldEquipInfoItem: WeaponInfoItem,
+  newEquipInfoItem: WeaponInfoItem,
+  /** Explains the states that an effect names. */
+  notes: StateNotes,
+}) {
+  /** Rewards are shown as copies: the weapon that the hero has got stands for them. */
+  UpdateUI(item: Weapon, isOpenPutOn = true): void {
+    const store = RoleEquipDataManager.getInstance();
+    const { newEquipInfoItem: card, oldEquipInfoItem: worn } = this;
+    const own = store.FindOwnWeapon(item);
+    const weapon = own ?? item;
+    const other = store.GetCurrentWeaponByType(weapon.weaponData.WeaponCategory);
+    const isCompared = other !== null && other !== weapon;
+
+    card.UpdateItem(weapon, this, !!own);
+    card.node.scale = isCompared ? 1 : ALONE;
+    card.putOn.active = false;
+    card.btnGroup.active = !!own;
+    card.outfit.node.active = isOpenPutOn && other !== weapon;
+
+    worn.node.active = isCompared;
+    if (!isCompared) return;
+    worn.UpdateItem(other, this, true);
+    worn.putOn.active = true;
+    worn.btnGroup.active = false;
+  }
+
+  override onEnable(): void {
+    goOnHere(GuideType.StoreGuide);
+  }
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UIWeaponInfoPopup);
+  }
+}

@@ -1,8 +1,0 @@
-import { levelBuffIcon } from '#hub/icons';
-import type { gk_buff_info } from '#tables/gk_buff_info';
-import { FlyingIcon } from './FlyingIcon';
-
-/** A help for the next battles flies to its place on the level map. */
-export class ActivatedBuffFlyItem extends FlyingIcon<gk_buff_info> {
-  protected readonly iconOf = levelBuffIcon;
-}

@@ -1,0 +1,9 @@
+import { Component } from '#engine/Component';
+import { Shopkeeper } from '#features/shop/screens/Shopkeeper';
+
+/** Clerk Ledger sells what was confiscated in the tower, for soul stones. */
+export class UITownShop extends Component.links({ keeper: Shopkeeper }) {
+  override onEnable(): void {
+    this.keeper.serve('tower');
+  }
+}

@@ -1,0 +1,23 @@
+import { openedScreen } from '#frame/screens/openScreen';
+import { UIID } from '#frame/screens/UIID';
+import { BuyIconType } from '#frame/types/FlotageParam';
+import { GiftForVideo } from '#items/screens/GiftForVideo';
+import { TICKETS_FOR_VIDEO, ticketsForVideo, ticketVideosLeft } from '#modes/tower/tower';
+
+/** Offers tickets to a player who wants to fight the Monster King and has none. */
+export class UITownTickets extends GiftForVideo {
+  protected readonly screen = UIID.UITownTickets;
+  protected readonly amount = TICKETS_FOR_VIDEO;
+  protected override readonly icon = BuyIconType.ChallengeTicket;
+
+  protected get timesLeft(): number {
+    return ticketVideosLeft();
+  }
+
+  protected watch(done: () => void): void {
+    ticketsForVideo('popup', this.flight, () => {
+      openedScreen('UITownTowerMain')?.refresh();
+      done();
+    });
+  }
+}
