@@ -2,7 +2,7 @@ import { FakeHost } from '#frame/loginAndVideos/FakeHost';
 import { STEP } from './engine/Engine';
 import type { TextMeasure } from './engine/visuals/TextMeasure';
 import { SilentSpeakers } from './frame/audio/SilentSpeakers';
-import { DesignTables } from './frame/DesignTables';
+import { GameContents } from './frame/GameContents';
 import { storeIn } from './frame/saving/DeviceStore';
 import { Game } from './game';
 import { DiskResources } from './resources/DiskResources';
@@ -69,6 +69,6 @@ export class HeadlessGame extends Game {
 /** A game in Node. `run(seconds)` moves it on; `startUp` leads it to its first screen. */
 export async function createHeadlessGame(wishes: Wishes = {}): Promise<HeadlessGame> {
   // Its time does not wait for a disk, so that every run is the same.
-  await DesignTables.fetch();
+  await GameContents.fetch();
   return new HeadlessGame(wishes);
 }

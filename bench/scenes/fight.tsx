@@ -1,7 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import { openBattle } from '#battle/enterBattle';
 import { Component } from '#engine/Component';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GameItemManager } from '#items/GameItemManager';
@@ -26,7 +26,7 @@ const PACE = 3;
 class Playground extends Component {
   override onLoad(): void {
     const asked = new URLSearchParams(location.search);
-    void DesignTables.loadAll().then(() => {
+    void GameContents.load().then(() => {
       prepareRecords();
       for (const id of asked.get('weapons')?.split(',') ?? []) {
         const quality = Number(asked.get('quality') ?? 1);

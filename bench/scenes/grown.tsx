@@ -2,6 +2,7 @@ import { UIID } from '#frame/screens/UIID';
 import type { EquipType } from '#frame/types/EquipData';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import type { Game } from '#game';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { infuseSpirit } from '#gear/spirits';
@@ -33,7 +34,7 @@ export default function grown({ services }: Game): Promise<void> {
   give(GameItemType.Gold, 0, number('gold', 128500));
   give(GameItemType.Diamond, 0, 2680);
   for (const prop of [12, 15, 16, 18, 19, 20, 21, 22, 25, 27, 46]) give(GameItemType.Prop, prop, 3 + (prop % 7));
-  give(GameItemType.Prop, 18, 80);
+  give(GameItemType.Prop, PropId.InfusionStone, 80);
   for (let gem = 1; gem <= 15; gem++) give(GameItemType.Gem, gem, 1 + (gem % 5), 1 + ((gem * 3) % 8));
 
   const piece = (type: EquipType, quality: number) =>

@@ -16,6 +16,7 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GuideType } from '#frame/types/GuideType';
 import type { LevelParam } from '#frame/types/LevelParam';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { goOnHere } from '#guides/goOnHere';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
@@ -39,8 +40,6 @@ import type { Level } from './levels/Level';
 import { looks } from './looks';
 import type { UIBattleWin } from './screens/UIBattleWin';
 
-/** The prop that experience is shown as. */
-const EXPERIENCE = 81;
 /** Seconds between the hero's death and the word of defeat. */
 const MOURNING = 1;
 /** The name under which popups of the battle hold the time. */
@@ -252,7 +251,7 @@ export class BattleManager extends Component {
     if (this.isGameOver || !(amount > 0)) return;
     const { x, y } = this.level!.heroRole!.node.worldPosition;
     this.AddArtFlutterText(amount, { x, y: y + looks().getRandomInt(80, 121) }, FlotageType.ExpFont, 0, '+');
-    this.expAward ??= GameItemData.of(GameItemType.Prop, EXPERIENCE, 0);
+    this.expAward ??= GameItemData.of(GameItemType.Prop, PropId.Experience, 0);
     this.expAward.count += amount;
   }
 

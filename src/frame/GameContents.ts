@@ -9,8 +9,8 @@ export type Contents = typeof import('#resources/contents');
 let fetched: Contents | null = null;
 
 /** Brings the design tables into memory, where their classes find them, and all screens, texts and rules with them. */
-export class DesignTables {
-  static loadAll(): Promise<Contents> {
+export class GameContents {
+  static load(): Promise<Contents> {
     return new Promise((done, failed) => {
       const handOver = (contents: Contents) => {
         const { tables, texts } = contents;
@@ -19,7 +19,7 @@ export class DesignTables {
         done(contents);
       };
       Engine.running.loads.ask(
-        () => fetched ?? DesignTables.fetch(),
+        () => fetched ?? GameContents.fetch(),
         handOver,
         reason => failed(new Error(reason)),
       );

@@ -1,9 +1,10 @@
 import type { Weapon } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
-import { FIRST_STARRED, isGoodEnough, isRightKind, LAST_COMMON, STONE, TOP_WEAPON, TRIPLE } from './fusing';
+import { FIRST_STARRED, isGoodEnough, isRightKind, LAST_COMMON, TOP_WEAPON, TRIPLE } from './fusing';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 import { starsOf } from './tables';
 
@@ -69,7 +70,7 @@ export class WeaponSynthesis {
   /** Whether the blacksmith can strike; tells the player what is missing. */
   isReady(): boolean {
     if (!this.main) return refuse('UIEquipmentCompound_n_8');
-    if (held(STONE) < this.stones) return refuse('UIEquipmentCompound_n_7');
+    if (held(PropId.FusionOrb) < this.stones) return refuse('UIEquipmentCompound_n_7');
     return this.isComplete || refuse('UIEquipmentCompound_n_8');
   }
 
@@ -79,7 +80,7 @@ export class WeaponSynthesis {
     const isThere = used.every(weapon => this.store.GetCurrentWeapons().includes(weapon));
     if (!isThere || !this.isReady()) return false;
     const better = this.store.GetTemporaryUpEquip(this.main!);
-    if (this.stones > 0) spend(STONE, this.stones);
+    if (this.stones > 0) spend(PropId.FusionOrb, this.stones);
     for (const weapon of used) this.store.RemoveRoleWeapon(weapon);
     GameItemManager.instance.AddGameItem(better, true);
     if (better.weaponData.isPutOn) RoleDataManager.getInstance().markBattlePropertyDirty();

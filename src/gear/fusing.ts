@@ -1,4 +1,5 @@
 import type { Weapon } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { held } from '#items/props';
 import { starsOf } from './tables';
 
@@ -11,9 +12,6 @@ import { starsOf } from './tables';
 export const TOP_WEAPON = 17;
 export const FIRST_STARRED = 8;
 export const LAST_COMMON = 5;
-
-/** The awakening stone. A weapon needs as many as it has stars. */
-export const STONE = 19;
 
 /** So many weapons without stars become one. */
 export const TRIPLE = 3;
@@ -29,5 +27,5 @@ export function canFuse(main: Weapon, others: readonly Weapon[]): boolean {
   if (main.quality >= TOP_WEAPON) return false;
   const materials = others.filter(other => other !== main && isGoodEnough(other, main) && isRightKind(other, main));
   const needed = main.quality >= FIRST_STARRED ? 1 : TRIPLE - 1;
-  return materials.length >= needed && held(STONE) >= starsOf(main.quality);
+  return materials.length >= needed && held(PropId.FusionOrb) >= starsOf(main.quality);
 }

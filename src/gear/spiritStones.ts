@@ -3,24 +3,24 @@ import { VideoType } from '#frame/loginAndVideos/VideoType';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { SPIRIT_STONE } from './spirits';
 
 /** The little shop for spirit stones: one for VIP points, two for a video. `flight` shows the way to their counter. */
 
 const FOR_VIDEO = 2;
 
-export const stonePrice = () => prop_dj_info.row(SPIRIT_STONE).VIP;
+export const stonePrice = () => prop_dj_info.row(PropId.InfusionStone).VIP;
 
 /** Players with enough VIP points are counted by their purchases, the others by their videos. */
 export function stonePurchasesLeft(): number {
   const shop = ShoppingMallDataManager.getInstance();
   return PlayerDataManager.getInstance().hasSufficientVIPIntegral(stonePrice())
-    ? prop_dj_info.row(SPIRIT_STONE).time - shop.GetBuyCount(SPIRIT_STONE)
+    ? prop_dj_info.row(PropId.InfusionStone).time - shop.GetBuyCount(PropId.InfusionStone)
     : shop.maxAttachQuickAdCount - shop.Data.attachQuickAdCount;
 }
 
@@ -40,8 +40,8 @@ export function buyStone(flight: FlotageParam | null): boolean {
   if (stonePurchasesLeft() <= 0) return refuse('UIAttachQuick_n_4');
   if (!PlayerDataManager.getInstance().useVIPIntegral(stonePrice())) return refuse('UIAttachQuick_n_5');
   GameItemManager.instance.AddGameItem(stones(1), true, undefined, flight);
-  ShoppingMallDataManager.getInstance().AddBuyCount(SPIRIT_STONE);
+  ShoppingMallDataManager.getInstance().AddBuyCount(PropId.InfusionStone);
   return true;
 }
 
-const stones = (count: number) => GameItemData.of(GameItemType.Prop, SPIRIT_STONE, count);
+const stones = (count: number) => GameItemData.of(GameItemType.Prop, PropId.InfusionStone, count);

@@ -2,6 +2,7 @@ import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
 import { tell } from '#hub/notices';
@@ -13,8 +14,6 @@ import { rollSpirit } from './rolls';
 import { tierOfPiece } from './strengthening';
 
 /** Spirits in equipment: infusing the next one, and drawing one anew. Places 1 to 5 are filled in order. */
-
-export const SPIRIT_STONE = 18;
 
 export interface SpiritPrice {
   gold: number;
@@ -56,13 +55,13 @@ function changeSpirit(piece: Equipment, position: number, price: SpiritPrice): S
   const store = RoleEquipDataManager.getInstance();
   const wallet = PlayerDataManager.getInstance();
   if (!store.HasEquip(piece)) return 'refused';
-  if (held(SPIRIT_STONE) < price.stones) return 'needs stones';
+  if (held(PropId.InfusionStone) < price.stones) return 'needs stones';
   if (!wallet.hasSufficientGold(price.gold)) return 'needs gold';
   // Drawn before it is paid for: nobody pays for a spirit that doesn't come.
   const spirit = rollSpirit(tierOfPiece(piece), position);
   if (!spirit) return 'refused';
   wallet.useGold(price.gold);
-  spend(SPIRIT_STONE, price.stones);
+  spend(PropId.InfusionStone, price.stones);
   store.SetEquipSpiritData(piece, spirit, position - 1);
   vell.message.dispatchEvent(GameEvent.Event_EquipChanage);
   return 'done';

@@ -1,11 +1,11 @@
 import type { GameItemData } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { spend } from '#items/props';
 import { GemDataManager } from './GemDataManager';
 import { gemsLike } from './GemMerging';
 
-export const WASH_STONE = 20;
 /** The table shows so many stacks. */
 const PLACES = 20;
 const LOWEST_QUALITY = 5;
@@ -48,7 +48,7 @@ export class GemWashing {
   wash(): boolean {
     const { washGem } = this.gems.Data;
     if (!washGem) return false;
-    if (!spend(WASH_STONE, 1)) return refuse('UIGemWash_t_2');
+    if (!spend(PropId.WashStone, 1)) return refuse('UIGemWash_t_2');
     this.result = GameItemManager.instance.GetGemByQuality(washGem.quality, 1, [washGem.id]);
     return true;
   }

@@ -7,6 +7,7 @@ import { RoleRebirthLevelProperty } from '#frame/types/effectValues';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { GuideDataManager } from '#guides/GuideDataManager';
@@ -27,9 +28,6 @@ export class RoleData extends IDataBase {
   /** Rebirths so far, which is also the current life. */
   reincarnationCount = 0;
 }
-
-/** A rebirth takes some of them. */
-export const LAW_FRAGMENT = 21;
 
 /** The stats that the first, second and third value of a level raise. */
 const LEVEL_STATS = { 1: 'attack', 2: 'defense', 3: 'hp' } as const;
@@ -154,7 +152,7 @@ export class RoleDataManager extends DataManagerBase<RoleData> {
       !!next &&
       this.GetRoleLevel() >= next.Rotate_lv &&
       this.growthRatio() >= next.Rotate_cz &&
-      held(LAW_FRAGMENT) >= next.Rotate_dj
+      held(PropId.LawFragment) >= next.Rotate_dj
     );
   }
 

@@ -5,6 +5,7 @@ import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
@@ -12,7 +13,7 @@ import { held, spend } from '#items/props';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { level_info } from '#tables/level_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
-import { LAW_FRAGMENT, RoleDataManager } from './RoleDataManager';
+import { RoleDataManager } from './RoleDataManager';
 
 /** Being reborn: a new life from level 1 that keeps everything won in the lives before. */
 
@@ -23,14 +24,14 @@ export function beReborn(): boolean {
   if (!next) return refuseRebirth(hero.Data.reincarnationCount);
   if (hero.GetRoleLevel() < next.Rotate_lv) return refuse('UIRoleReincarnation_n_7');
   if (hero.growthRatio() < next.Rotate_cz) return refuse('UIRoleReincarnation_n_8');
-  if (held(LAW_FRAGMENT) < next.Rotate_dj) {
+  if (held(PropId.LawFragment) < next.Rotate_dj) {
     if (fragmentsLeftToday() <= 0) return refuse('UIRoleReincarnation_n_9');
     vell.gui.open(UIID.UILawDebris);
     return false;
   }
   hero.AddReincarnationCount();
   hero.SetRoleLevel(1);
-  spend(LAW_FRAGMENT, next.Rotate_dj);
+  spend(PropId.LawFragment, next.Rotate_dj);
   vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
   return true;
 }
@@ -43,17 +44,17 @@ function refuseRebirth(rebirths: number): boolean {
 }
 
 export const fragmentsLeftToday = () =>
-  prop_dj_info.row(LAW_FRAGMENT).time - ShoppingMallDataManager.getInstance().GetBuyCount(LAW_FRAGMENT);
+  prop_dj_info.row(PropId.LawFragment).time - ShoppingMallDataManager.getInstance().GetBuyCount(PropId.LawFragment);
 
 /** Buys a law fragment for VIP points; without enough of them the player is led to where they come from. */
 export function buyFragment(): boolean {
   if (fragmentsLeftToday() <= 0) return refuse('UIDiamond_n_1');
-  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.row(LAW_FRAGMENT).VIP)) {
+  if (!PlayerDataManager.getInstance().useVIPIntegral(prop_dj_info.row(PropId.LawFragment).VIP)) {
     const isVip = VIPPrivilegeDataManager.getInstance().Data.vipIsActive;
     vell.gui.open(isVip ? UIID.UIVipIntegral : UIID.UIVIPEnjoy);
     return false;
   }
-  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, LAW_FRAGMENT, 1), true);
-  ShoppingMallDataManager.getInstance().AddBuyCount(LAW_FRAGMENT);
+  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, PropId.LawFragment, 1), true);
+  ShoppingMallDataManager.getInstance().AddBuyCount(PropId.LawFragment);
   return true;
 }

@@ -3,6 +3,7 @@ import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
@@ -23,22 +24,20 @@ const magicStones = [MysticRealm, RedPointType.DemonSealedTomb, RedPointType.Tre
 
 /** The badges that wait for a prop. */
 const BADGES: Record<number, readonly RedPointType[]> = {
-  11: [RedPointType.Chasm, MysticRealm],
-  12: tokens,
-  13: tokens,
-  16: [MysticRealm, RedPointType.DemonSealedTomb, RedPointType.LuoYangShovel],
-  17: [MysticRealm, RedPointType.TownTower, RedPointType.TownTowerChallengeTicket],
-  19: [RedPointType.WeaponSynthesis, Role],
-  21: [RedPointType.RoleLevelUp, Role],
-  22: magicStones,
-  23: magicStones,
-  24: magicStones,
-  84: eggs,
-  85: eggs,
-  86: eggs,
+  [PropId.AbyssToken]: [RedPointType.Chasm, MysticRealm],
+  [PropId.WeaponToken]: tokens,
+  [PropId.SpellToken]: tokens,
+  [PropId.Spade]: [MysticRealm, RedPointType.DemonSealedTomb, RedPointType.LuoYangShovel],
+  [PropId.TowerTicket]: [MysticRealm, RedPointType.TownTower, RedPointType.TownTowerChallengeTicket],
+  [PropId.FusionOrb]: [RedPointType.WeaponSynthesis, Role],
+  [PropId.LawFragment]: [RedPointType.RoleLevelUp, Role],
+  [PropId.SmallMagicStone]: magicStones,
+  [PropId.MagicStone]: magicStones,
+  [PropId.LargeMagicStone]: magicStones,
+  [PropId.SmallPetEgg]: eggs,
+  [PropId.PetEgg]: eggs,
+  [PropId.LargePetEgg]: eggs,
 };
-
-const SHOVEL = 16;
 
 /** The bag of props: tokens, keys, shovels, stones, eggs, fragments. */
 export class PropDataManager extends DataManagerBase<PropData> {
@@ -50,7 +49,7 @@ export class PropDataManager extends DataManagerBase<PropData> {
     const stack = this.find(item);
     if (stack) stack.count += item.count;
     else this.Data.propList.push(item);
-    if (item.id === SHOVEL) vell.ledger.spadesFound();
+    if (item.id === PropId.Spade) vell.ledger.spadesFound();
     RedPointManager.instance.updateRedPointEvent(...(BADGES[item.id] ?? []));
     this.Save();
     vell.message.dispatchEvent(GameEvent.Event_PropChange);

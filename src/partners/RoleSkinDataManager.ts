@@ -7,6 +7,7 @@ import { RoleSkinSkillEffectValue } from '#frame/types/effectValues';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Partner } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import type { SkinData, SkinSkillData } from '#frame/types/SkinData';
 import { StringExtension } from '#frame/util/StringExtension';
@@ -20,7 +21,6 @@ import { held } from '#items/props';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { skin_info } from '#tables/skin_info';
 import { skin_skill_info } from '#tables/skin_skill_info';
-import { SOUL_CRYSTAL } from './materials';
 import { SkinUnlockCondition } from './SkinUnlockCondition';
 
 export class RoleSkinData extends IDataBase {
@@ -187,7 +187,8 @@ export class RoleSkinDataManager extends DataManagerBase<RoleSkinData> {
     const { isActivated, skinStar, skinLevel } = partner.skinData;
     const row = skin_info.row(partner.id);
     const canHaveStar = skinStar < MOST_STARS && held(row.Start_ID) >= this.GetStarUpFragmentCount(partner);
-    const canHaveLevel = skinLevel < row.LV_Max && held(SOUL_CRYSTAL) >= this.GetLevelUpSkinCostCount(row, partner);
+    const canHaveLevel =
+      skinLevel < row.LV_Max && held(PropId.SoulCrystal) >= this.GetLevelUpSkinCostCount(row, partner);
     return isActivated && (canHaveStar || canHaveLevel);
   }
 

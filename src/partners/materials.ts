@@ -5,9 +5,6 @@ import { GameItemType } from '#frame/types/GameItemType';
 
 /** What raising partners and pets costs: props, most of which come back when it is undone. */
 
-export const SOUL_CRYSTAL = 46;
-export const SKILL_BOOK = 47;
-
 /** Four fifths of what was spent come back when growth is undone. */
 export const refund = (prop: number, spent: number) => GameItemData.of(GameItemType.Prop, prop, Math.ceil(0.8 * spent));
 

@@ -2,13 +2,14 @@ import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import type { Partner } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import type { SkinSkillData } from '#frame/types/SkinData';
 import { refuse, tell } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
 import { skin_info } from '#tables/skin_info';
 import { skin_skill_info } from '#tables/skin_skill_info';
-import { offerMaterial, refund, SKILL_BOOK, SOUL_CRYSTAL } from './materials';
+import { offerMaterial, refund } from './materials';
 import { crystalsForLevel, MOST_STARS, RoleSkinDataManager } from './RoleSkinDataManager';
 
 /**
@@ -22,8 +23,8 @@ export function levelUpPartner(partner: Partner, done: () => void): boolean {
   if (!partner.skinData.isActivated) return refuse('UISkin_n_7');
   if (partner.skinData.skinLevel >= row.LV_Max) return refuse('UISkin_n_8');
   const price = partners.GetLevelUpSkinCostCount(row, partner);
-  if (held(SOUL_CRYSTAL) < price) return offerMaterial(BuyMaterialType.PartnerUpgrade, done);
-  spend(SOUL_CRYSTAL, price);
+  if (held(PropId.SoulCrystal) < price) return offerMaterial(BuyMaterialType.PartnerUpgrade, done);
+  spend(PropId.SoulCrystal, price);
   partners.LevelUpSkin(partner);
   return true;
 }
@@ -50,7 +51,7 @@ export function resetPartnerLevel(partner: Partner, done: () => void): boolean {
     const row = skin_info.row(partner.id);
     let spent = 0;
     for (let level = 1; level < partner.skinData.skinLevel; level++) spent += crystalsForLevel(row, level);
-    GameItemManager.instance.AddGameItem(refund(SOUL_CRYSTAL, spent), true);
+    GameItemManager.instance.AddGameItem(refund(PropId.SoulCrystal, spent), true);
     RoleSkinDataManager.getInstance().ResetSkinLevel(partner);
     done();
   });
@@ -63,8 +64,8 @@ export function levelUpPartnerSkill(skill: SkinSkillData, done: () => void): boo
   if (!skill.isActivated) return refuse('UISkinSkill_n_1');
   if (skill.skillLevel >= row.LV_Max) return refuse('UISkinSkill_n_2');
   const price = partners.GetLevelUpSkinSkillCostCount(row, skill);
-  if (held(SKILL_BOOK) < price) return offerMaterial(BuyMaterialType.PartnerSkillUpgrade, done);
-  spend(SKILL_BOOK, price);
+  if (held(PropId.SkillBook) < price) return offerMaterial(BuyMaterialType.PartnerSkillUpgrade, done);
+  spend(PropId.SkillBook, price);
   partners.LevelUpSkinSkill(skill);
   tell('UISkinSkill_n_3');
   return true;
@@ -75,7 +76,7 @@ export function resetPartnerSkill(skill: SkinSkillData, done: () => void): boole
   SDKManager.showVideo(VideoType.resetSkinSkill, () => {
     const prices = skin_skill_info.row(skill.skillId).LV_Up.slice(0, skill.skillLevel - 1);
     const spent = prices.reduce((sum, price) => sum + price, 0);
-    GameItemManager.instance.AddGameItem(refund(SKILL_BOOK, spent), true);
+    GameItemManager.instance.AddGameItem(refund(PropId.SkillBook, spent), true);
     RoleSkinDataManager.getInstance().ResetSkinSkillLevel(skill);
     done();
   });

@@ -1,6 +1,7 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
 import type { Pet } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { StringExtension } from '#frame/util/StringExtension';
 import { refuse } from '#hub/notices';
 import { held, spend } from '#items/props';
@@ -8,9 +9,6 @@ import { pet_star_gl_info } from '#tables/pet_star_gl_info';
 import { pet_star_info } from '#tables/pet_star_info';
 import { qualityText, starBand } from './bands';
 import { PetDataManager } from './PetDataManager';
-
-export const PILL = 28;
-export const PET_LOCK = 25;
 
 const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8];
 
@@ -47,9 +45,9 @@ export class Cultivation {
 
   cultivate(): boolean {
     const { pills, locks } = this;
-    if (held(PILL) < pills || held(PET_LOCK) < locks) return refuse('UIPetCultivate_t_2');
-    if (locks > 0) spend(PET_LOCK, locks);
-    spend(PILL, pills);
+    if (held(PropId.PetPill) < pills || held(PropId.PetLock) < locks) return refuse('UIPetCultivate_t_2');
+    if (locks > 0) spend(PropId.PetLock, locks);
+    spend(PropId.PetPill, pills);
     this.drawPassives();
     return true;
   }

@@ -3,6 +3,7 @@ import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { FunctionType } from '#frame/types/FunctionType';
 import { PetEggProbability, PetEggType } from '#frame/types/PetEggType';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
@@ -23,9 +24,9 @@ export class PetEggData extends IDataBase {
 
 /** The egg as a prop. */
 const PROPS: Partial<Record<PetEggType, number>> = {
-  [PetEggType.Primary]: 84,
-  [PetEggType.Intermediate]: 85,
-  [PetEggType.Advanced]: 86,
+  [PetEggType.Primary]: PropId.SmallPetEgg,
+  [PetEggType.Intermediate]: PropId.PetEgg,
+  [PetEggType.Advanced]: PropId.LargePetEgg,
 };
 const KINDS = [PetEggType.Primary, PetEggType.Intermediate, PetEggType.Advanced] as const;
 

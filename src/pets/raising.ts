@@ -4,6 +4,7 @@ import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Pet } from '#frame/types/GameItemData';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
@@ -17,15 +18,12 @@ import { PetDataManager } from './PetDataManager';
 
 /** Raising pets. `done` runs when something is to be shown anew: after a reset, or when the offer of a material is closed. */
 
-export const SNACK = 27;
-export const PEARL = 26;
-
 export function levelUpPet(pet: Pet, done: () => void): boolean {
   const { Up_1: snacks, Up_2: pearls } = levelBand(pet.petInDetailData.petLevel);
-  if (held(SNACK) < snacks) return offerMaterial(BuyMaterialType.PetUpgrade, done);
-  if (held(PEARL) < pearls) return offerMaterial(BuyMaterialType.PetAdvance, done);
-  spend(SNACK, snacks);
-  if (pearls > 0) spend(PEARL, pearls);
+  if (held(PropId.PetSnack) < snacks) return offerMaterial(BuyMaterialType.PetUpgrade, done);
+  if (held(PropId.PetPearl) < pearls) return offerMaterial(BuyMaterialType.PetAdvance, done);
+  spend(PropId.PetSnack, snacks);
+  if (pearls > 0) spend(PropId.PetPearl, pearls);
   PetDataManager.getInstance().LevelUpPet(pet);
   return true;
 }
@@ -49,7 +47,7 @@ export function resetPetLevel(pet: Pet, done: () => void): boolean {
       snacks += levelBand(level).Up_1;
       pearls += levelBand(level).Up_2;
     }
-    const back = [refund(SNACK, snacks), refund(PEARL, pearls)].filter(({ count }) => count > 0);
+    const back = [refund(PropId.PetSnack, snacks), refund(PropId.PetPearl, pearls)].filter(({ count }) => count > 0);
     GameItemManager.instance.AddGameItems(back, true);
     PetDataManager.getInstance().ResetPetLevel(pet);
     done();
@@ -66,9 +64,9 @@ export function takePetAlong({ id }: Pet): void {
 
 /** The books for the skill in each of the three places, and where the player is offered more of them. */
 const BOOKS = [
-  { prop: 78, material: BuyMaterialType.PetSkill1Upgrade },
-  { prop: 79, material: BuyMaterialType.PetSkill2Upgrade },
-  { prop: 80, material: BuyMaterialType.PetSkill3Upgrade },
+  { prop: PropId.PetDamageBook, material: BuyMaterialType.PetSkill1Upgrade },
+  { prop: PropId.PetAssistBook, material: BuyMaterialType.PetSkill2Upgrade },
+  { prop: PropId.PetSpecialBook, material: BuyMaterialType.PetSkill3Upgrade },
 ];
 export const booksFor = ({ Skill_Pos }: pet_tj_skill_info) => BOOKS[Skill_Pos - 1];
 

@@ -1,4 +1,4 @@
-import { type Contents, DesignTables } from '#frame/DesignTables';
+import { type Contents, GameContents } from '#frame/GameContents';
 import { text } from '#frame/language/text';
 import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
@@ -32,7 +32,7 @@ export async function startUp(seen: () => void = () => {}): Promise<void> {
 /** Without it there is no game, so it tries until it is there. */
 async function loadContents(): Promise<Contents> {
   try {
-    return await DesignTables.loadAll();
+    return await GameContents.load();
   } catch (error) {
     vell.log.error(`The design tables can't be loaded: ${(error as Error).message}`);
     vell.gui.toast(text('UIHint_t_2'));

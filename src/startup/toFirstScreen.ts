@@ -8,7 +8,7 @@ import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
 import { HUB_MUSIC } from '#hub/mainPanel/UIMainPanel';
-import { presentHero, presentPlace } from '#hub/present';
+import { currentHero, currentPlace } from '#hub/scenery/current';
 import { propIcon } from '#items/icons';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
@@ -39,7 +39,7 @@ export async function toFirstScreen(bar: UILoad): Promise<void> {
   if (player.Data.IsNewPlayer) player.setNewPlayerStatus(false);
   prepareRecords();
   vell.audio.expectMusic(Const.AudiosBG + HUB_MUSIC);
-  if (isOpenHint) attempt(() => bring([presentPlace(), presentHero()]));
+  if (isOpenHint) attempt(() => bring([currentPlace(), currentHero()]));
 
   const leaveLoading = () => {
     vell.gui.remove(UIID.UILoad);

@@ -2,7 +2,7 @@ import { BattleManager } from '#battle/BattleManager';
 import type { GameLevel } from '#battle/levels/GameLevel';
 import { Mover } from '#battle/Mover';
 import { Resources } from '#engine/resources/Resources';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { UIID } from '#frame/screens/UIID';
 import type { ScreenCallbacks } from '#frame/services/ScreenService';
 import { LevelParam } from '#frame/types/LevelParam';
@@ -24,7 +24,7 @@ const plain: Partial<LevelParam> = {
 /** A game with its tables, ready for battles between stand-ins. Screens are not opened, only remembered. */
 export async function openArena({ seed = 1, missing }: Wishes = {}) {
   const game = await createHeadlessGame({ seed });
-  await game.until(DesignTables.loadAll());
+  await game.until(GameContents.load());
   await game.until(new Promise<boolean>(done => game.services.language.setLanguage('en', done)));
 
   const { source } = Resources.running;

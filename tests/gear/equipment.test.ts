@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { EquipType } from '#frame/types/EquipData';
 import { type Equipment, GameItemData, type Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { decomposeBatch, decomposeEquips, decomposeWeapon, decomposeWorseEquips } from '#gear/decomposition';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -217,7 +218,7 @@ describe('weapons', () => {
     ],
   ])('can be merged with %s', (_, weapons, stones, expected) => {
     for (const [quality, id] of weapons) weapon(quality, id);
-    PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, 19, stones));
+    PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, PropId.FusionOrb, stones));
     expect(store().WeaponSynthesisRedPoint()).toBe(expected);
   });
 

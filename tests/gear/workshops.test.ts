@@ -3,6 +3,7 @@ import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { EquipType } from '#frame/types/EquipData';
 import type { Equipment } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { gemsForSocket, openSocket, setGem } from '#gear/sockets';
 import { stonesForVideo } from '#gear/spiritStones';
@@ -64,10 +65,13 @@ describe('sockets', () => {
     start(0.9);
     const glove = piece(3, 0);
     glove.equipData.equipSlotList = [1, 2].map(() => ({ isOpen: false, gemData: null }));
-    give(GameItemType.Prop, 15, 2);
+    give(GameItemType.Prop, PropId.SocketHammer, 2);
     expect([openSocket(glove), openSocket(glove), openSocket(glove)]).toEqual([true, false, false]);
     expect(game.toasts).toEqual(['Equipinlay_n_4', 'Equipinlay_n_5', 'Equipinlay_n_3']);
-    expect([glove.equipData.equipSlotList.map(({ isOpen }) => isOpen), held(15)]).toEqual([[true, false], 0]);
+    expect([glove.equipData.equipSlotList.map(({ isOpen }) => isOpen), held(PropId.SocketHammer)]).toEqual([
+      [true, false],
+      0,
+    ]);
   });
 
   it('hold one gem of a kind; a replaced gem returns to the bag', () => {
@@ -110,30 +114,30 @@ describe('spirits', () => {
   it('come in the order of their places and are paid with gold and stones', () => {
     const glove = piece(3, 0);
     const outcomes = [infuseSpirit(glove)];
-    give(GameItemType.Prop, 18, 4);
+    give(GameItemType.Prop, PropId.InfusionStone, 4);
     outcomes.push(infuseSpirit(glove));
     give(GameItemType.Gold, 0, 4000);
     outcomes.push(infuseSpirit(glove), rerollSpirit(glove, glove.equipData.equipSpiritDataList[0]));
     expect(outcomes).toEqual(['needs stones', 'needs gold', 'done', 'done']);
-    expect([gold(), held(18), glove.equipData.equipSpiritDataList.map(({ spiritPos }) => spiritPos)]).toEqual([
-      0,
-      0,
-      [1],
-    ]);
+    expect([
+      gold(),
+      held(PropId.InfusionStone),
+      glove.equipData.equipSpiritDataList.map(({ spiritPos }) => spiritPos),
+    ]).toEqual([0, 0, [1]]);
   });
 
   it('cost nothing where none can live', () => {
     const glove = piece(0, 1);
-    give(GameItemType.Prop, 18, 4);
+    give(GameItemType.Prop, PropId.InfusionStone, 4);
     give(GameItemType.Gold, 0, 4000);
-    expect([infuseSpirit(glove), gold(), held(18)]).toEqual(['refused', 4000, 4]);
+    expect([infuseSpirit(glove), gold(), held(PropId.InfusionStone)]).toEqual(['refused', 4000, 4]);
   });
 
   it('take stones that a video brings', () => {
     SDKManager.initSDK();
     stonesForVideo(null, () => {});
     game.pass(0.1);
-    expect(held(18)).toBe(2);
+    expect(held(PropId.InfusionStone)).toBe(2);
   });
 });
 
@@ -203,10 +207,10 @@ describe('the smith', () => {
   it('needs awakening stones for stars', () => {
     const anvil = new WeaponSynthesis();
     for (const picked of [weapon(10), weapon(9)]) anvil.pick(picked);
-    give(GameItemType.Prop, 19, 2);
+    give(GameItemType.Prop, PropId.FusionOrb, 2);
     expect([anvil.make(), game.toasts]).toEqual([false, ['UIEquipmentCompound_n_7']]);
-    give(GameItemType.Prop, 19, 2);
-    expect([anvil.make(), held(19), qualities()]).toEqual([true, 1, [11]]);
+    give(GameItemType.Prop, PropId.FusionOrb, 2);
+    expect([anvil.make(), held(PropId.FusionOrb), qualities()]).toEqual([true, 1, [11]]);
   });
 
   it('merges all free common weapons at once, but not what comes of it', () => {
@@ -290,7 +294,7 @@ describe('the jeweller', () => {
   it('washes a good gem into another kind, which the player takes or leaves', () => {
     gem(1, 4, 1);
     gem(1, 6, 1);
-    give(GameItemType.Prop, 20, 2);
+    give(GameItemType.Prop, PropId.WashStone, 2);
     const table = new GemWashing();
     expect(table.choice.length).toBe(1);
     table.putInBest();

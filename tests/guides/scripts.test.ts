@@ -12,6 +12,7 @@ import { EquipType } from '#frame/types/EquipData';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemType } from '#frame/types/GameItemType';
 import { GuideType } from '#frame/types/GuideType';
+import { PropId } from '#frame/types/PropId';
 import { WeaponCategory, WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
@@ -22,7 +23,6 @@ import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
 import { GameItemManager } from '#items/GameItemManager';
 import { PropDataManager } from '#items/PropDataManager';
-import { ABYSS_TOKEN } from '#modes/abyss/ChasmDataManager';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { UIGetNewProp } from '#spells/screens/UIGetNewProp';
@@ -114,7 +114,7 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
   TreasureHuntGuide: {
     level: 13,
     earlier: () => know(1, 4, 7, 10, 13, 2, 5),
-    learned: () => [PropDataManager.getInstance().GetPropCount(ABYSS_TOKEN), 0],
+    learned: () => [PropDataManager.getInstance().GetPropCount(PropId.AbyssToken), 0],
   },
   DemonSealedTombGuide: {
     level: 9,
@@ -124,7 +124,7 @@ const lessons: Partial<Record<keyof typeof GuideType, Lesson>> = {
   TreasureCollectionGuide: {
     earlier() {
       know(1);
-      give(GameItemType.Prop, 22, 5);
+      give(GameItemType.Prop, PropId.SmallMagicStone, 5);
       const { bricks, rewards } = currentLayer();
       for (const brick of bricks) brick.isOpen = true;
       rewards.find(({ isTreasure }) => isTreasure)!.isGet = true;

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { takeGrowth, takeLevel, takeLevelWithGrowth } from '#hero/levelUp';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { beReborn } from '#hero/rebirth';
@@ -91,7 +92,7 @@ describe('growth', () => {
 
 describe('a rebirth', () => {
   const fragments = (count: number) =>
-    PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, 21, count));
+    PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, PropId.LawFragment, count));
 
   it('takes level 60, growth and a law fragment, and leaves everything else', () => {
     hero().AddRoleExp(500);
@@ -112,7 +113,7 @@ describe('a rebirth', () => {
     expect(game.opened.map(({ screen }) => screen)).toEqual(['UILawDebris']);
     const { reincarnationCount, roleExp, roleLevelDic } = hero().Data;
     expect([reincarnationCount, roleExp, roleLevelDic]).toEqual([1, 500, { 0: 60, 1: 1 }]);
-    expect(PropDataManager.getInstance().GetPropCount(21)).toBe(1);
+    expect(PropDataManager.getInstance().GetPropCount(PropId.LawFragment)).toBe(1);
   });
 
   it('is not to be had after the last one, and levels still rise', () => {

@@ -3,6 +3,7 @@ import { EquipType } from '#frame/types/EquipData';
 import { EquipEntryType } from '#frame/types/effectKinds';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GameItemManager } from '#items/GameItemManager';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
@@ -167,7 +168,7 @@ it('names and colours any other quality like the best', () => {
 });
 
 it('spends diamonds and props from where they were put', () => {
-  items().AddGameItems([GameItemData.of(Diamond, 0, 5), GameItemData.of(Prop, 12, 2)]);
+  items().AddGameItems([GameItemData.of(Diamond, 0, 5), GameItemData.of(Prop, PropId.WeaponToken, 2)]);
   game = game.restart();
   expect([...game.device.keys()].sort()).toEqual(['PlayerData', 'PropData']);
 });

@@ -1,6 +1,7 @@
 import { describe, expect, it } from 'vitest';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { PropDataManager } from '#items/PropDataManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { tables } from '#resources/tables';
@@ -32,7 +33,11 @@ describe('the bag of props', () => {
     bag.AddProp(prop(16, 3));
     bag.AddProp(prop(16, 2));
     expect(bag.Data.propList).toEqual([prop(16, 5)]);
-    expect([bag.UseProp(prop(16, 1), 6), bag.UseProp(prop(12, 1), 1), bag.GetPropCount(16)]).toEqual([false, false, 5]);
+    expect([bag.UseProp(prop(16, 1), 6), bag.UseProp(prop(12, 1), 1), bag.GetPropCount(PropId.Spade)]).toEqual([
+      false,
+      false,
+      5,
+    ]);
     expect([bag.RemoveProp(prop(16, 1), 5), bag.GetPropById(16)]).toEqual([true, null]);
   });
 

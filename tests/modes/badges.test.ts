@@ -1,6 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RedPointManager } from '#hub/badges/RedPointManager';
@@ -32,13 +33,13 @@ const REASONS: [badge: RedPointType, within: RedPointType, happens: () => void][
   [RedPointType.ExorcismGrandPrize, RedPointType.Adventure, () => map().AddKilledEnemyCount(1000)],
   [RedPointType.OnlineBox, RedPointType.Box, () => chests().AddBox(BoxType.GoldBox, 1)],
   [RedPointType.IntegralBox, RedPointType.Adventure, () => chests().addIntegral(10)],
-  [RedPointType.Chasm, RedPointType.MysticRealm, () => give(Prop, 11, 1)],
-  [RedPointType.TownTowerChallengeTicket, RedPointType.TownTower, () => give(Prop, 17, 1)],
+  [RedPointType.Chasm, RedPointType.MysticRealm, () => give(Prop, PropId.AbyssToken, 1)],
+  [RedPointType.TownTowerChallengeTicket, RedPointType.TownTower, () => give(Prop, PropId.TowerTicket, 1)],
   [RedPointType.RoleTalent, RedPointType.Role, () => RoleDataManager.getInstance().AddRoleLevel(1)],
   [RedPointType.NewTaoistMagic, RedPointType.TaoistMagic, learnSpells],
   [RedPointType.TaoistMagicUpgrade, RedPointType.TaoistMagic, learnAnd(TaoistMagicFragment, 10, 1)],
   [RedPointType.TaoistMagicAdvancement, RedPointType.TaoistMagic, learnAnd(TaoistMagicAdvancementMaterial, 1, 2)],
-  [RedPointType.Pet, RedPointType.Role, () => give(Prop, 85, 1)],
+  [RedPointType.Pet, RedPointType.Role, () => give(Prop, PropId.PetEgg, 1)],
 ];
 
 /** Everything that badges wait for is open, and nothing waits. */
@@ -75,7 +76,7 @@ it.each(REASONS.map(([badge, within, happens]) => [RedPointType[badge], badge, w
 
 it('while a feature is closed, its badge stays dark', () => {
   for (const [, , happens] of REASONS) happens();
-  give(Prop, 46, 100);
+  give(Prop, PropId.SoulCrystal, 100);
   const { OnlineBox, IntegralBox, Chasm, TownTowerChallengeTicket, RoleTalent, Skin, Pet } = RedPointType;
   const closed = [OnlineBox, IntegralBox, Chasm, TownTowerChallengeTicket, RoleTalent, Skin, Pet];
   expect(closed.filter(badge => RedPointManager.instance.getIsShow(badge))).toEqual([]);

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { PropId } from '#frame/types/PropId';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#items/GameItemManager';
 import { held } from '#items/props';
@@ -20,7 +21,6 @@ const adopt = (kind: number) => {
   return pets().GetPetById(kind)!;
 };
 const nothing = () => {};
-const [SNACK, PEARL, PILL, LOCK] = [27, 26, 28, 25];
 
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {
@@ -54,14 +54,14 @@ describe('a pet', () => {
 
   it('eats snacks to grow, and pearls at the thresholds; the reset gives four fifths back', () => {
     const pet = adopt(2);
-    giveProp(SNACK, 264);
+    giveProp(PropId.PetSnack, 264);
     while (levelUpPet(pet, nothing));
-    expect([pet.petInDetailData.petLevel, held(SNACK)]).toEqual([49, 15]);
-    giveProp(PEARL, 1);
-    expect([levelUpPet(pet, nothing), levelUpPet(pet, nothing), held(PEARL)]).toEqual([true, false, 0]);
+    expect([pet.petInDetailData.petLevel, held(PropId.PetSnack)]).toEqual([49, 15]);
+    giveProp(PropId.PetPearl, 1);
+    expect([levelUpPet(pet, nothing), levelUpPet(pet, nothing), held(PropId.PetPearl)]).toEqual([true, false, 0]);
     resetPetLevel(pet, nothing);
     game.pass(0.1);
-    expect([pet.petInDetailData.petLevel, held(SNACK), held(PEARL)]).toEqual([1, 212, 1]);
+    expect([pet.petInDetailData.petLevel, held(PropId.PetSnack), held(PropId.PetPearl)]).toEqual([1, 212, 1]);
     expect(resetPetLevel(pet, nothing)).toBe(false);
   });
 
@@ -84,13 +84,13 @@ describe('a pet', () => {
 
     const [, , special] = petSkillList;
     const { Param2, Des_UP_2 } = pet_tj_skill_info.row(special.skillId);
-    giveProp(80, 27);
+    giveProp(PropId.PetSpecialBook, 27);
     while (levelUpPetSkill(special, nothing));
-    expect([special.skillLevel, held(80), game.toasts]).toEqual([10, 0, ['UIPetSkill_n_4']]);
+    expect([special.skillLevel, held(PropId.PetSpecialBook), game.toasts]).toEqual([10, 0, ['UIPetSkill_n_4']]);
     expect(pets().GetPetSkillDamageByAttr(special).effectValue2).toBe(Param2 + 9 * Des_UP_2);
     resetPetSkill(special, nothing);
     game.pass(0.1);
-    expect([special.skillLevel, held(80)]).toEqual([1, 22]);
+    expect([special.skillLevel, held(PropId.PetSpecialBook)]).toEqual([1, 22]);
   });
 });
 
@@ -103,14 +103,14 @@ describe('cultivation', () => {
 
   it('draws different passives for all places but the locked ones', () => {
     const { passives, table } = grown(15);
-    giveProp(PILL, 8);
-    giveProp(LOCK, 3);
+    giveProp(PropId.PetPill, 8);
+    giveProp(PropId.PetLock, 3);
     expect([table.toggleLock(0), table.cultivate(), passives.length]).toEqual([false, true, 4]);
     const before = [...passives];
     expect([0, 1, 2, 3].map(place => table.toggleLock(place))).toEqual([true, true, true, false]);
-    expect([table.locks, table.cultivate(), held(PILL)]).toEqual([4, false, 4]);
-    giveProp(LOCK, 1);
-    expect([table.cultivate(), held(PILL), held(LOCK)]).toEqual([true, 0, 0]);
+    expect([table.locks, table.cultivate(), held(PropId.PetPill)]).toEqual([4, false, 4]);
+    giveProp(PropId.PetLock, 1);
+    expect([table.cultivate(), held(PropId.PetPill), held(PropId.PetLock)]).toEqual([true, 0, 0]);
     expect(passives.slice(0, 3)).toEqual(before.slice(0, 3));
     expect(new Set(passives.map(({ skillId }) => skillId)).size).toBe(4);
     expect(game.toasts).toEqual(['CultivateItem_r_2', 'UIPetCultivate_t_1', 'UIPetCultivate_t_2']);
@@ -118,7 +118,7 @@ describe('cultivation', () => {
 
   it('makes the hero stronger, and the player better at it', () => {
     const { pet, table } = grown(0);
-    giveProp(PILL, 5);
+    giveProp(PropId.PetPill, 5);
     const strength = hero().GetRoleBattleInfo();
     for (let pill = 0; pill < 5; pill++) table.cultivate();
     expect(pets().Data).toMatchObject({ cultivateLevel: 2, cultivateExp: 0 });

@@ -1,7 +1,7 @@
 import { beforeAll, describe, expect, test } from 'vitest';
 import texts from '#config/game/Language';
 import { Button } from '#engine/controls/Button';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { createHeadlessGame } from '#headless';
 import { findPrefab, prefabPaths } from '#resources/prefabs';
 import { Packer, type Report } from '#tools/pack/Packer';
@@ -20,7 +20,7 @@ describe('resources', () => {
     packed = await new Packer(process.cwd()).pack();
     await createHeadlessGame();
     there = existing();
-    const { tables } = await DesignTables.fetch();
+    const { tables } = await GameContents.fetch();
     named = new Map([...namedByTables(tables), ...namedByCode(), ...shownByPrefabs(tables)]);
   }, 300_000);
 

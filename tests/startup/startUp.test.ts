@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { BattleManager } from '#battle/BattleManager';
 import { Resources } from '#engine/resources/Resources';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { UIID } from '#frame/screens/UIID';
 import { UILoad } from '#frame/screens/UILoad';
 import { UIMessage } from '#frame/screens/UIMessage';
@@ -87,7 +87,7 @@ describe('the start', () => {
   });
 
   it('waits for tables that could not be loaded', async () => {
-    const load = vi.spyOn(DesignTables, 'loadAll').mockRejectedValueOnce(new Error('no network'));
+    const load = vi.spyOn(GameContents, 'load').mockRejectedValueOnce(new Error('no network'));
     startUp();
     await run(1);
     expect(game.texts()).toContain('Loading failed, please try again');

@@ -1,4 +1,4 @@
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { createHeadlessGame, type HeadlessGame, type Wishes } from '#headless';
@@ -7,7 +7,7 @@ import { prepareRecords } from '#startup/prepareRecords';
 /** A game behind its loading screen: tables and records are there. Every screen but that of the battle fails to open. */
 export async function openBattles(wishes: Wishes): Promise<HeadlessGame> {
   const game = await createHeadlessGame(wishes);
-  await game.until(DesignTables.loadAll());
+  await game.until(GameContents.load());
   game.services.storage.setUser(1);
   prepareRecords();
   SDKManager.initSDK();

@@ -1,4 +1,5 @@
 import { GameItemType as Item } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import type { GiftCodeColumns } from '#tables/giftCode_info';
 
 /** The gift codes that anybody may use, once. */
@@ -13,14 +14,14 @@ const gifts: Record<string, [kind: Item, id: number, count: number]> = {
   sandal22: [Item.Gold, 0, 2200],
   queue108: [Item.Gold, 0, 1080],
   toad25: [Item.vipintegral, 0, 25],
-  moon15: [Item.Prop, 11, 2],
-  chest10: [Item.Prop, 12, 10],
-  spell10: [Item.Prop, 13, 10],
-  spade30: [Item.Prop, 16, 30],
-  echo22: [Item.Prop, 22, 10],
-  noodle88: [Item.Prop, 27, 88],
-  fox333: [Item.Prop, 27, 33],
-  seal50: [Item.Prop, 28, 10],
+  moon15: [Item.Prop, PropId.AbyssToken, 2],
+  chest10: [Item.Prop, PropId.WeaponToken, 10],
+  spell10: [Item.Prop, PropId.SpellToken, 10],
+  spade30: [Item.Prop, PropId.Spade, 30],
+  echo22: [Item.Prop, PropId.SmallMagicStone, 10],
+  noodle88: [Item.Prop, PropId.PetSnack, 88],
+  fox333: [Item.Prop, PropId.PetSnack, 33],
+  seal50: [Item.Prop, PropId.PetPill, 10],
 };
 
 const rows: Record<string, GiftCodeColumns> = {};

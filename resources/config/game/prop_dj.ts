@@ -1,5 +1,6 @@
 import { GameItemType as Item } from '#frame/types/GameItemType';
 import { GoToType as GoTo } from '#frame/types/GoToContent';
+import { PropId } from '#frame/types/PropId';
 import type { PropColumns } from '#tables/prop_dj_info';
 import pets from './pet_tj';
 import kinds, { labelOf } from './prop';
@@ -17,34 +18,34 @@ type Prop = [name: number, icon: number | string, quality: number, sources?: GoT
 const { SealedTomb, TreasureVault, DemonTower, GemSynthesis, StageChallenge, Pet } = GoTo;
 
 const props: Record<number, Prop> = {
-  11: [11, 6, 4], // Treasure Hunt Token
-  12: [13, 1, 4, [StageChallenge, TreasureVault]], // Weapon Token
-  13: [14, 2, 4, [StageChallenge, TreasureVault]], // Spell Token
-  15: [24, 7, 4, [SealedTomb]], // Hole Opener Hammer
-  16: [25, 8, 3, [SealedTomb]], // Luoyang Spade
-  17: [27, 9, 4], // Tower Raiding Token
-  18: [28, 10, 6, [TreasureVault]], // Spirit Stone of Endowment
-  19: [29, 11, 6], // Orb of Fusing
-  20: [30, 12, 6, [TreasureVault]], // Marrow Cleansing Stone
-  21: [36, 13, 6], // Law Fragment
-  22: [49, 14, 2, [SealedTomb]], // the three magic stones
-  23: [50, 15, 4, [SealedTomb]],
-  24: [51, 16, 6, [SealedTomb]],
-  25: [52, 22, 5], // Pet Lock
-  26: [53, 23, 6], // Pet Spirit Pearl
-  27: [54, 24, 3, [DemonTower]], // Pet Snacks
-  28: [55, 21, 4, [DemonTower]], // Xisui Pill
-  46: [72, 17, 5], // Soul Crystal
-  47: [73, 18, 5], // Skill Book
-  78: [109, 19, 4], // the books of the three pet skills
-  79: [110, 20, 5],
-  80: [111, 25, 6],
-  81: [112, 42, 4], // experience
-  82: [113, 43, 6, [DemonTower]], // any pet egg
-  83: [114, 44, 6, [DemonTower]], // any skill book
-  84: [125, 45, 2, [DemonTower]], // the three pet eggs
-  85: [126, 46, 4, [DemonTower]],
-  86: [127, 47, 6, [DemonTower]],
+  [PropId.AbyssToken]: [11, 6, 4],
+  [PropId.WeaponToken]: [13, 1, 4, [StageChallenge, TreasureVault]],
+  [PropId.SpellToken]: [14, 2, 4, [StageChallenge, TreasureVault]],
+  [PropId.SocketHammer]: [24, 7, 4, [SealedTomb]],
+  [PropId.Spade]: [25, 8, 3, [SealedTomb]],
+  [PropId.TowerTicket]: [27, 9, 4],
+  [PropId.InfusionStone]: [28, 10, 6, [TreasureVault]],
+  [PropId.FusionOrb]: [29, 11, 6],
+  [PropId.WashStone]: [30, 12, 6, [TreasureVault]],
+  [PropId.LawFragment]: [36, 13, 6],
+  [PropId.SmallMagicStone]: [49, 14, 2, [SealedTomb]],
+  [PropId.MagicStone]: [50, 15, 4, [SealedTomb]],
+  [PropId.LargeMagicStone]: [51, 16, 6, [SealedTomb]],
+  [PropId.PetLock]: [52, 22, 5],
+  [PropId.PetPearl]: [53, 23, 6],
+  [PropId.PetSnack]: [54, 24, 3, [DemonTower]],
+  [PropId.PetPill]: [55, 21, 4, [DemonTower]],
+  [PropId.SoulCrystal]: [72, 17, 5],
+  [PropId.SkillBook]: [73, 18, 5],
+  [PropId.PetDamageBook]: [109, 19, 4],
+  [PropId.PetAssistBook]: [110, 20, 5],
+  [PropId.PetSpecialBook]: [111, 25, 6],
+  [PropId.Experience]: [112, 42, 4],
+  [PropId.AnyPetEgg]: [113, 43, 6, [DemonTower]],
+  [PropId.AnyPetBook]: [114, 44, 6, [DemonTower]],
+  [PropId.SmallPetEgg]: [125, 45, 2, [DemonTower]],
+  [PropId.PetEgg]: [126, 46, 4, [DemonTower]],
+  [PropId.LargePetEgg]: [127, 47, 6, [DemonTower]],
 };
 
 // A jade that is still to be drawn, by its quality. Never in the bag.
@@ -80,12 +81,12 @@ const soulStones = (price: number): Price => ({ Tower: price });
 const shops: Record<number, [row: number, ...Offer][]> = {
   // Box shop: what is sold is the opening of a chest, in place of its token.
   1: [
-    [1, Item.Prop, 12, 1, unlimited, diamonds(30)],
-    [2, Item.Prop, 12, 10, unlimited, diamonds(270)],
-    [3, Item.Prop, 12, 5, 10, video],
-    [4, Item.Prop, 13, 1, unlimited, diamonds(30)],
-    [5, Item.Prop, 13, 10, unlimited, diamonds(270)],
-    [6, Item.Prop, 13, 5, 10, video],
+    [1, Item.Prop, PropId.WeaponToken, 1, unlimited, diamonds(30)],
+    [2, Item.Prop, PropId.WeaponToken, 10, unlimited, diamonds(270)],
+    [3, Item.Prop, PropId.WeaponToken, 5, 10, video],
+    [4, Item.Prop, PropId.SpellToken, 1, unlimited, diamonds(30)],
+    [5, Item.Prop, PropId.SpellToken, 10, unlimited, diamonds(270)],
+    [6, Item.Prop, PropId.SpellToken, 5, 10, video],
   ],
   // Daily shop
   2: [
@@ -93,13 +94,13 @@ const shops: Record<number, [row: number, ...Offer][]> = {
     [8, Item.Diamond, 0, 100, 30, video],
     [9, Item.Gold, 0, 1000, 50, diamonds(50)],
     [10, Item.PhysicalPower, 0, 25, 5, diamonds(100)],
-    [11, Item.Prop, 11, 1, 3, diamonds(50)],
-    [101, Item.Prop, 17, 1, 2, diamonds(100)],
-    [12, Item.Prop, 12, 10, 1, diamonds(200)],
-    [13, Item.Prop, 13, 10, 1, diamonds(200)],
-    [102, Item.Prop, 27, 50, 3, diamonds(100)],
-    [211, Item.Prop, 46, 10, 10, diamonds(100)],
-    [212, Item.Prop, 47, 1, 10, diamonds(200)],
+    [11, Item.Prop, PropId.AbyssToken, 1, 3, diamonds(50)],
+    [101, Item.Prop, PropId.TowerTicket, 1, 2, diamonds(100)],
+    [12, Item.Prop, PropId.WeaponToken, 10, 1, diamonds(200)],
+    [13, Item.Prop, PropId.SpellToken, 10, 1, diamonds(200)],
+    [102, Item.Prop, PropId.PetSnack, 50, 3, diamonds(100)],
+    [211, Item.Prop, PropId.SoulCrystal, 10, 10, diamonds(100)],
+    [212, Item.Prop, PropId.SkillBook, 1, 10, diamonds(200)],
     [213, Item.Prop, 38, 1, 10, diamonds(100)],
     [214, Item.Prop, 42, 1, 10, diamonds(100)],
     [215, Item.Prop, 39, 1, 10, diamonds(100)],
@@ -110,46 +111,46 @@ const shops: Record<number, [row: number, ...Offer][]> = {
     [14, Item.Diamond, 0, 50, 1, vip(free)],
     [89, Item.vipintegral, 0, 25, 20, video],
     [301, Item.Gold, 0, 1000, 50, vip(25)],
-    [16, Item.Prop, 16, 30, 1, vip(60)],
-    [103, Item.Prop, 11, 1, 3, vip(25)],
-    [17, Item.Prop, 17, 1, 2, vip(50)],
-    [18, Item.Prop, 18, 1, 25, vip(15)],
-    [20, Item.Prop, 20, 1, 30, vip(10)],
-    [19, Item.Prop, 19, 1, 3, vip(50)],
-    [105, Item.Prop, 84, 3, 5, vip(25)],
-    [302, Item.Prop, 85, 1, 10, vip(30)],
-    [303, Item.Prop, 86, 1, 10, vip(50)],
-    [15, Item.Prop, 15, 1, 30, vip(10)],
-    [104, Item.Prop, 25, 1, 30, vip(10)],
-    [21, Item.Prop, 21, 1, 1, vip(500)],
-    [221, Item.Prop, 46, 10, 10, vip(25)],
-    [222, Item.Prop, 47, 1, 10, vip(50)],
+    [16, Item.Prop, PropId.Spade, 30, 1, vip(60)],
+    [103, Item.Prop, PropId.AbyssToken, 1, 3, vip(25)],
+    [17, Item.Prop, PropId.TowerTicket, 1, 2, vip(50)],
+    [18, Item.Prop, PropId.InfusionStone, 1, 25, vip(15)],
+    [20, Item.Prop, PropId.WashStone, 1, 30, vip(10)],
+    [19, Item.Prop, PropId.FusionOrb, 1, 3, vip(50)],
+    [105, Item.Prop, PropId.SmallPetEgg, 3, 5, vip(25)],
+    [302, Item.Prop, PropId.PetEgg, 1, 10, vip(30)],
+    [303, Item.Prop, PropId.LargePetEgg, 1, 10, vip(50)],
+    [15, Item.Prop, PropId.SocketHammer, 1, 30, vip(10)],
+    [104, Item.Prop, PropId.PetLock, 1, 30, vip(10)],
+    [21, Item.Prop, PropId.LawFragment, 1, 1, vip(500)],
+    [221, Item.Prop, PropId.SoulCrystal, 10, 10, vip(25)],
+    [222, Item.Prop, PropId.SkillBook, 1, 10, vip(50)],
     [223, Item.Prop, 40, 1, 10, vip(25)],
     [224, Item.Prop, 44, 1, 10, vip(25)],
     [225, Item.Prop, 45, 1, 10, vip(25)],
     [226, Item.Prop, 41, 1, 10, vip(25)],
-    [227, Item.Prop, 78, 1, 10, vip(50)],
-    [228, Item.Prop, 79, 1, 10, vip(100)],
-    [229, Item.Prop, 80, 1, 10, vip(150)],
-    [241, Item.Prop, 27, 50, 10, vip(25)],
-    [242, Item.Prop, 26, 1, 10, vip(150)],
-    [243, Item.Prop, 28, 10, 20, vip(25)],
+    [227, Item.Prop, PropId.PetDamageBook, 1, 10, vip(50)],
+    [228, Item.Prop, PropId.PetAssistBook, 1, 10, vip(100)],
+    [229, Item.Prop, PropId.PetSpecialBook, 1, 10, vip(150)],
+    [241, Item.Prop, PropId.PetSnack, 50, 10, vip(25)],
+    [242, Item.Prop, PropId.PetPearl, 1, 10, vip(150)],
+    [243, Item.Prop, PropId.PetPill, 10, 20, vip(25)],
   ],
   // Tower shop
   4: [
     [107, Item.TownTowerSoulStone, 0, 100, 10, video],
-    [74, Item.Prop, 27, 50, 10, soulStones(50)],
-    [76, Item.Prop, 26, 1, 10, soulStones(300)],
-    [73, Item.Prop, 28, 10, 20, soulStones(50)],
-    [77, Item.Prop, 25, 5, 10, soulStones(50)],
-    [108, Item.Prop, 84, 1, 20, soulStones(50)],
-    [106, Item.Prop, 85, 1, 10, soulStones(100)],
-    [109, Item.Prop, 86, 1, 10, soulStones(150)],
-    [78, Item.Prop, 78, 1, 10, soulStones(100)],
-    [79, Item.Prop, 79, 1, 10, soulStones(200)],
-    [80, Item.Prop, 80, 1, 10, soulStones(300)],
-    [231, Item.Prop, 46, 1, 10, soulStones(50)],
-    [232, Item.Prop, 47, 1, 10, soulStones(100)],
+    [74, Item.Prop, PropId.PetSnack, 50, 10, soulStones(50)],
+    [76, Item.Prop, PropId.PetPearl, 1, 10, soulStones(300)],
+    [73, Item.Prop, PropId.PetPill, 10, 20, soulStones(50)],
+    [77, Item.Prop, PropId.PetLock, 5, 10, soulStones(50)],
+    [108, Item.Prop, PropId.SmallPetEgg, 1, 20, soulStones(50)],
+    [106, Item.Prop, PropId.PetEgg, 1, 10, soulStones(100)],
+    [109, Item.Prop, PropId.LargePetEgg, 1, 10, soulStones(150)],
+    [78, Item.Prop, PropId.PetDamageBook, 1, 10, soulStones(100)],
+    [79, Item.Prop, PropId.PetAssistBook, 1, 10, soulStones(200)],
+    [80, Item.Prop, PropId.PetSpecialBook, 1, 10, soulStones(300)],
+    [231, Item.Prop, PropId.SoulCrystal, 1, 10, soulStones(50)],
+    [232, Item.Prop, PropId.SkillBook, 1, 10, soulStones(100)],
     [233, Item.Prop, 38, 1, 10, soulStones(50)],
     [234, Item.Prop, 42, 1, 10, soulStones(50)],
     [235, Item.Prop, 39, 1, 10, soulStones(50)],

@@ -4,6 +4,7 @@ import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
@@ -42,7 +43,7 @@ const GROWTH = {
 } as const;
 
 /** The token that opens each box. */
-export const BOX_TOKENS = { [ShopBox.Weapon]: 12, [ShopBox.Spell]: 13 } as const;
+export const BOX_TOKENS = { [ShopBox.Weapon]: PropId.WeaponToken, [ShopBox.Spell]: PropId.SpellToken } as const;
 
 /** The shop's books: what was bought today, and how far the boxes have grown. */
 export class ShoppingMallDataManager extends DataManagerBase<ShoppingMallData> {

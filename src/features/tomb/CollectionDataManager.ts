@@ -3,6 +3,7 @@ import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { CollectionAddition } from '#frame/types/effectValues';
 import { FunctionType } from '#frame/types/FunctionType';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
@@ -24,7 +25,11 @@ export class CollectionData extends IDataBase {
 }
 
 /** Experience that a treasure gets from each kind of magic stone. */
-export const MAGIC_STONES: Record<number, number> = { 22: 1, 23: 3, 24: 5 };
+export const MAGIC_STONES: Record<number, number> = {
+  [PropId.SmallMagicStone]: 1,
+  [PropId.MagicStone]: 3,
+  [PropId.LargeMagicStone]: 5,
+};
 
 /** The stat that each treasure raises besides attack, defence and hit points. */
 export const SPECIAL: Record<number, keyof CollectionAddition> = {

@@ -4,6 +4,7 @@ import { IDataBase } from '#frame/saving/IDataBase';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { GameItemManager } from '#items/GameItemManager';
@@ -28,13 +29,12 @@ export class TreasureHuntData extends IDataBase {
   override lastDay = 0;
 }
 
-const SPADE = 16;
 const FIRST_SPADES = 60;
 /** With so many it is worth going there. */
 const WORTH_A_VISIT = 30;
 
-export const spades = (count: number) => GameItemData.of(GameItemType.Prop, SPADE, count);
-export const spadesHeld = () => held(SPADE);
+export const spades = (count: number) => GameItemData.of(GameItemType.Prop, PropId.Spade, count);
+export const spadesHeld = () => held(PropId.Spade);
 
 /** The sealed demon tomb: how deep the player has dug, and the spades, which come back by themselves up to a cap. */
 export class TreasureHuntDataManager extends DataManagerBase<TreasureHuntData> {

@@ -1,6 +1,7 @@
 import { fill } from '#engine/fill';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import type { dig_info } from '#tables/dig_info';
@@ -9,8 +10,6 @@ import { Axle, TreasureHuntInfo, TreasureHuntReward } from './TreasureHuntInfo';
 /** What lies where on a layer of the sealed demon tomb. */
 
 const COLUMNS = 5;
-/** The simplest of the stones that treasures grow by. */
-const MAGIC_STONE = 22;
 
 /** Columns and rows that a statue covers, by the number of its odds in `dig_b`. */
 const STATUES = { 1: [1, 1], 2: [2, 2], 3: [2, 3] } as const;
@@ -45,7 +44,7 @@ export function bury(layer: dig_info, cellCount: number): TreasureHuntReward[] {
   const finds: [count: number, find: () => Partial<TreasureHuntReward>][] = [
     [layer.Article_1, () => ({ itemData: GameItemData.of(Gold, 0, layer.Article_1_n) })],
     [layer.Article_2, () => ({ itemData: GameItemData.of(Diamond, 0, layer.Article_2_n) })],
-    [layer.Article_3, () => ({ itemData: GameItemData.of(Prop, MAGIC_STONE, layer.Article_3_n) })],
+    [layer.Article_3, () => ({ itemData: GameItemData.of(Prop, PropId.SmallMagicStone, layer.Article_3_n) })],
     [layer.Article_4, () => ({ isBomb: true })],
   ];
   for (const [count, find] of finds) {

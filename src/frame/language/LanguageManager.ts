@@ -1,6 +1,6 @@
 import firstTexts from '#config/firstTexts';
 import { Engine } from '#engine/Engine';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import type { LanguageService } from '#frame/services/LanguageService';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
@@ -65,6 +65,6 @@ export class LanguageManager implements LanguageService {
   }
 
   private textOf(key: string): string | undefined {
-    return (DesignTables.texts ?? firstTexts)[key]?.[this.shown as 'zh'];
+    return (GameContents.texts ?? firstTexts)[key]?.[this.shown as 'zh'];
   }
 }

@@ -3,6 +3,7 @@ import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
 import { Const } from '#frame/types/Const';
 import type { Equipment } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import {
@@ -10,7 +11,6 @@ import {
   infusionPrice,
   rerollPrice,
   rerollSpirit,
-  SPIRIT_STONE,
   type SpiritOutcome,
   type SpiritPrice,
 } from '#gear/spirits';
@@ -95,7 +95,7 @@ export class AttachQuick extends Component.links({
     button.node.active = price !== null;
     if (!price) return;
     gold.text = costWords(PlayerDataManager.getInstance().Data.gold, price.gold);
-    stones.text = costWords(held(SPIRIT_STONE), price.stones);
+    stones.text = costWords(held(PropId.InfusionStone), price.stones);
   }
 
   /** Its row has no room for what the last spirit does. */

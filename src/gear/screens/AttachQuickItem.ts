@@ -1,5 +1,5 @@
 import { GameEvent } from '#frame/types/GameEvent';
-import { SPIRIT_STONE } from '#gear/spirits';
+import { PropId } from '#frame/types/PropId';
 import { held } from '#items/props';
 import { CurrencyItem } from '#items/wallet/CurrencyItem';
 
@@ -8,6 +8,6 @@ export class AttachQuickItem extends CurrencyItem {
   protected readonly event = GameEvent.Event_PropChange;
 
   protected get amount(): number {
-    return held(SPIRIT_STONE);
+    return held(PropId.InfusionStone);
   }
 }

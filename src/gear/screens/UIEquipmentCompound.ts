@@ -9,10 +9,10 @@ import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData, type Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { WeaponType } from '#frame/types/WeaponData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { STONE } from '#gear/fusing';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { WeaponSynthesis } from '#gear/WeaponSynthesis';
 import { HeroPopup } from '#hero/screens/HeroPopup';
@@ -157,8 +157,8 @@ export class UIEquipmentCompound extends HeroPopup.links({
       show(materials3, material);
       return;
     }
-    const owned = held(STONE);
-    materials3.UpdateUI(GameItemData.of(GameItemType.Prop, STONE, owned));
+    const owned = held(PropId.FusionOrb);
+    materials3.UpdateUI(GameItemData.of(GameItemType.Prop, PropId.FusionOrb, owned));
     materials3.count!.node.active = false;
     stones.text = costWords(owned, anvil.stones, 'dark');
   }

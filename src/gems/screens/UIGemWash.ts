@@ -4,12 +4,13 @@ import { RichText } from '#engine/visuals/RichText';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
 import { BagGrid } from '#gear/screens/BagGrid';
 import { GemDataManager } from '#gems/GemDataManager';
-import { GemWashing, WASH_STONE } from '#gems/GemWashing';
+import { GemWashing } from '#gems/GemWashing';
 import { HeroPopup } from '#hero/screens/HeroPopup';
 import { held } from '#items/props';
 import { costWords } from '#items/wallet/amountWords';
@@ -77,7 +78,7 @@ export class UIGemWash extends HeroPopup.links({
     this.putIn.node.active = !washGem;
     this.wash.node.active = !!washGem && !result;
     this.retain.node.active = this.replace.node.active = result !== null;
-    this.consume.text = costWords(held(WASH_STONE), 1, 'dark');
+    this.consume.text = costWords(held(PropId.WashStone), 1, 'dark');
     this.bag.show(table.choice, PLACES, (cell: GemAwardItem, gem) => {
       cell.UpdateItem(gem);
       cell.setShowInfoAction(() => gem && table.putIn(gem));

@@ -7,7 +7,7 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
 import { flash } from '#frame/widgets/flash';
-import { presentHero } from '#hub/present';
+import { currentHero } from '#hub/scenery/current';
 import { Showcase } from '#hub/widgets/Showcase';
 import { levelWords } from './levelWords';
 
@@ -24,7 +24,7 @@ export class NewLife extends Component.links({
 }) {
   override onEnable(): void {
     vell.audio.playEffect(`${Const.Audios}reborn`);
-    this.rolePos.show(presentHero(), HeroShowRole, hero => {
+    this.rolePos.show(currentHero(), HeroShowRole, hero => {
       hero.node.scale = { x: -1, y: 1 };
       hero.heroAnim.switchAnimState('idle');
       hero.init();

@@ -1,9 +1,9 @@
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import { UIID } from '#frame/screens/UIID';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { LAW_FRAGMENT } from '#hero/RoleDataManager';
 import { buyFragment, fragmentsLeftToday } from '#hero/rebirth';
 import { leftToday } from '#items/leftToday';
 import { prop_dj_info } from '#tables/prop_dj_info';
@@ -17,7 +17,7 @@ export class UILawDebris extends GameComponent.links({
   money: Label,
 }) {
   override onEnable(): void {
-    this.money.text = prop_dj_info.row(LAW_FRAGMENT).VIP;
+    this.money.text = prop_dj_info.row(PropId.LawFragment).VIP;
     this.adCount.text = '×1';
     this.adResidueCount.text = leftToday(fragmentsLeftToday());
   }

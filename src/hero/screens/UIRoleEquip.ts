@@ -19,7 +19,7 @@ import { wornWeapons } from '#gear/wornWeapons';
 import { GuideManager } from '#guides/GuideManager';
 import { goOnHere } from '#guides/goOnHere';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { presentHero } from '#hub/present';
+import { currentHero } from '#hub/scenery/current';
 import { HintFinger } from '#hub/widgets/HintFinger';
 import { Merchant } from '#hub/widgets/Merchant';
 import { Showcase } from '#hub/widgets/Showcase';
@@ -138,7 +138,7 @@ export class UIRoleEquip extends GameComponent.links({
   // ---- what is seen ------------------------------------------------------------------------------------------------
 
   private showHero(): void {
-    this.rolePos.show(presentHero(), HeroShowRole, hero => {
+    this.rolePos.show(currentHero(), HeroShowRole, hero => {
       hero.node.scale = { x: -1.5, y: 1.5 };
       hero.heroAnim.switchAnimState('idle');
       hero.init();

@@ -7,9 +7,10 @@ import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
+import { PropId } from '#frame/types/PropId';
 import { percent } from '#frame/util/percent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { LAW_FRAGMENT, RoleDataManager } from '#hero/RoleDataManager';
+import { RoleDataManager } from '#hero/RoleDataManager';
 import { beReborn } from '#hero/rebirth';
 import { held } from '#items/props';
 import { costWords } from '#items/wallet/amountWords';
@@ -82,7 +83,7 @@ export class UIRoleReincarnation extends HeroPopup.links({
     this.commonIcon.picture = Const.Texture_EquipIcon + next.Equip_1_i;
     this.advanceName.text = text(next.Equip_2_n);
     this.advanceIcon.picture = Const.Texture_EquipIcon + next.Equip_2_i;
-    this.useCount.text = costWords(held(LAW_FRAGMENT), next.Rotate_dj);
+    this.useCount.text = costWords(held(PropId.LawFragment), next.Rotate_dj);
   }
 
   onConfirm(): void {

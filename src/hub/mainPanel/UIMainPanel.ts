@@ -16,7 +16,7 @@ import { flash } from '#frame/widgets/flash';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { Announcements } from '#hub/Announcements';
 import { isThere } from '#hub/isThere';
-import { presentHero, presentPlace } from '#hub/present';
+import { currentHero, currentPlace } from '#hub/scenery/current';
 import { GameBg } from '#hub/scenery/GameBg';
 import { HintFinger } from '#hub/widgets/HintFinger';
 import { Showcase } from '#hub/widgets/Showcase';
@@ -108,11 +108,11 @@ export class UIMainPanel extends GameComponent.links({
     const { ID, Map_n } = level;
     vell.audio.expectMusic(battleMusic(level));
     this.section.text = phrase(`${ID}.`, text(Map_n));
-    this.landscape.show(presentPlace(), GameBg, land => land.move());
+    this.landscape.show(currentPlace(), GameBg, land => land.move());
   }
 
   private showHero(): void {
-    this.rolePos.show(presentHero(), HeroShowRole, hero => {
+    this.rolePos.show(currentHero(), HeroShowRole, hero => {
       hero.node.scale = { x: -1.2, y: 1.2 };
       hero.heroAnim.switchAnimState('walk');
       hero.init();

@@ -4,6 +4,7 @@ import { IDataBase } from '#frame/saving/IDataBase';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { GameItemManager } from '#items/GameItemManager';
 import { held } from '#items/props';
@@ -20,8 +21,6 @@ export class ChasmData extends IDataBase {
   override lastDay = 0;
 }
 
-/** Every battle in the abyss costs one. */
-export const ABYSS_TOKEN = 11;
 /** A new day brings a token to players who have fewer. */
 const ENOUGH = 5;
 
@@ -77,8 +76,8 @@ export class ChasmDataManager extends DataManagerBase<ChasmData> {
   }
 
   AddToken(): void {
-    if (held(ABYSS_TOKEN) >= ENOUGH) return;
-    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, ABYSS_TOKEN, 1));
+    if (held(PropId.AbyssToken) >= ENOUGH) return;
+    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, PropId.AbyssToken, 1));
   }
 
   /** At the start of the game. */
@@ -89,6 +88,6 @@ export class ChasmDataManager extends DataManagerBase<ChasmData> {
   }
 
   isShowRedPoint(): boolean {
-    return isUnlocked(FunctionType.TreasureHunt) && held(ABYSS_TOKEN) > 0;
+    return isUnlocked(FunctionType.TreasureHunt) && held(PropId.AbyssToken) > 0;
   }
 }

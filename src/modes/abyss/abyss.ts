@@ -4,6 +4,7 @@ import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { TaskType } from '#frame/types/TaskType';
 import { RedPointManager } from '#hub/badges/RedPointManager';
@@ -12,7 +13,7 @@ import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { held, spend } from '#items/props';
 import { sweepLoot } from './abyssLoot';
-import { ABYSS_TOKEN, ChasmDataManager } from './ChasmDataManager';
+import { ChasmDataManager } from './ChasmDataManager';
 import { layerCount } from './stages';
 
 /** What the player does in the abyss: fight for a token, sweep what he has beaten, open the chest of a cleared relic. */
@@ -36,7 +37,7 @@ export function previousStage(): ChasmParam | null {
 
 /** Whether the player has so many tokens. If not, `offer` leads him to more, as long as there are any today. */
 export function hasTokens(count: number, offer: () => void): boolean {
-  if (held(ABYSS_TOKEN) >= count) return true;
+  if (held(PropId.AbyssToken) >= count) return true;
   if (tokenVideosLeft() <= 0) return refuse('UIChasm_t_1');
   offer();
   return false;
@@ -50,7 +51,7 @@ export function spendToken(isCurrentStage: boolean): boolean {
 }
 
 function spendTokens(count: number): boolean {
-  const isPaid = spend(ABYSS_TOKEN, count);
+  const isPaid = spend(PropId.AbyssToken, count);
   RedPointManager.instance.updateRedPointEvent(RedPointType.Chasm, RedPointType.MysticRealm);
   return isPaid;
 }
@@ -94,7 +95,7 @@ export function tokensForVideo(
   flight: FlotageParam | null,
   done: () => void,
 ): boolean {
-  const gift = GameItemData.of(GameItemType.Prop, ABYSS_TOKEN, TOKENS_FOR_VIDEO);
+  const gift = GameItemData.of(GameItemType.Prop, PropId.AbyssToken, TOKENS_FOR_VIDEO);
   const count = () => ChasmDataManager.getInstance().AddAdChallengeCount();
   return giveForVideo({ ...TOKEN_VIDEOS[place], gift, flight, timesLeft: tokenVideosLeft(), count }, done);
 }

@@ -1,5 +1,6 @@
 import { text } from '#frame/language/text';
 import { ChasmParam } from '#frame/types/ChasmParam';
+import { PropId } from '#frame/types/PropId';
 import { FormatTool } from '#frame/util/FormatTool';
 import { type AbyssColumns, gk_level_jade_info } from '#tables/gk_level_jade_info';
 
@@ -27,10 +28,6 @@ function stageOf(ID: number, { DEF1, DEF2, DEF3, ...same }: AbyssColumns): Chasm
 const GROWING = ['Attack1', 'Attack2', 'Attack3', 'HP1', 'HP2', 'HP3', 'DEF1', 'DEF2', 'DEF3'] as const;
 type Growing = Record<(typeof GROWING)[number], number>;
 
-/** The tokens in the chest of an endless relic: for weapons and for spells in turn. */
-const WEAPON_TOKEN = 12;
-const SPELL_TOKEN = 13;
-
 function endless(relic: number, layer: number): ChasmParam {
   const last = written().at(-1)!;
   const pattern = patterns().find(row => row.Level_1 === layer)!;
@@ -46,6 +43,6 @@ function endless(relic: number, layer: number): ChasmParam {
     Name_1: relic,
     Name: FormatTool.FormatString(text('gk_level_jade_endless'), relic),
     Fight: last.Fight * (1 + steps * pattern.Fight_UP),
-    LevelType_1: Levelprop_1 && (relic % 2 === 0 ? WEAPON_TOKEN : SPELL_TOKEN),
+    LevelType_1: Levelprop_1 && (relic % 2 === 0 ? PropId.WeaponToken : PropId.SpellToken),
   });
 }

@@ -7,6 +7,7 @@ import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
@@ -47,8 +48,6 @@ export class TownTowerData extends IDataBase {
   override lastWeek = 0;
 }
 
-/** Every battle in the tower, and every sweep, costs one. */
-export const TOWER_TICKET = 17;
 /** A new day fills the tickets up to this. */
 const TICKETS = 3;
 /** Most boxes in a battle. */
@@ -216,9 +215,9 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
 
   /** Fills up the tickets; whoever has more keeps them. */
   AddChallengeCoupon(): void {
-    const missing = TICKETS - held(TOWER_TICKET);
+    const missing = TICKETS - held(PropId.TowerTicket);
     if (missing <= 0) return;
-    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, TOWER_TICKET, missing));
+    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, PropId.TowerTicket, missing));
   }
 
   AddChallengeCouponBuyCount(): void {
@@ -246,7 +245,7 @@ export class TownTowerDataManager extends DataManagerBase<TownTowerData> {
   /** Whether a ticket or a chest waits. */
   IsShowChallengeTicketRedPoint(): boolean {
     if (!isUnlocked(FunctionType.DemonTower)) return false;
-    const hasTicket = held(TOWER_TICKET) > 0;
+    const hasTicket = held(PropId.TowerTicket) > 0;
     return hasTicket || this.GetBoxGiftList().some(row => this.CanReceiveCurrentBox(row));
   }
 

@@ -5,6 +5,7 @@ import { UIID } from '#frame/screens/UIID';
 import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { refuse, tell } from '#hub/notices';
@@ -14,7 +15,7 @@ import { held, spend } from '#items/props';
 import { numberedReward } from '#items/rewards';
 import { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { tower_gift_info } from '#tables/tower_gift_info';
-import { TOWER_TICKET, TownTowerDataManager } from './TownTowerDataManager';
+import { TownTowerDataManager } from './TownTowerDataManager';
 
 /** What the player does in the Demon Suppression Tower: fight for a ticket, sweep, open the chests of the week. */
 
@@ -32,7 +33,7 @@ export function kingOfTheDay(): gk_level_tower_info {
 
 /** Whether the player has a ticket. If not, `offer` leads him to more, as long as there are any today. */
 export function hasTicket(offer: () => void): boolean {
-  if (held(TOWER_TICKET) > 0) return true;
+  if (held(PropId.TowerTicket) > 0) return true;
   if (ticketVideosLeft() <= 0) return refuse('UITownTower_n_3');
   offer();
   return false;
@@ -40,7 +41,7 @@ export function hasTicket(offer: () => void): boolean {
 
 /** Takes the ticket for a battle. */
 export function spendTicket(): boolean {
-  const isPaid = spend(TOWER_TICKET, 1);
+  const isPaid = spend(PropId.TowerTicket, 1);
   TownTowerDataManager.getInstance().refreshBadges();
   return isPaid;
 }
@@ -64,7 +65,7 @@ export function sweep(king: gk_level_tower_info, dontAskAgain: boolean): boolean
   const tower = TownTowerDataManager.getInstance();
   const best = tower.Data.todayTowerDamageRecord;
   if (!best || vell.gui.has(UIID.UIBattleWin)) return false;
-  if (!spend(TOWER_TICKET, 1)) return refuse('UISweeper_n_4');
+  if (!spend(PropId.TowerTicket, 1)) return refuse('UISweeper_n_4');
   tower.setSweepHintHide(dontAskAgain);
   const damage = Math.max(best.damage, expectedDamage());
   tower.AddWeekAccumulatedDamage(damage);
@@ -100,7 +101,7 @@ export function ticketsForVideo(
   flight: FlotageParam | null,
   done: () => void,
 ): boolean {
-  const gift = GameItemData.of(GameItemType.Prop, TOWER_TICKET, TICKETS_FOR_VIDEO);
+  const gift = GameItemData.of(GameItemType.Prop, PropId.TowerTicket, TICKETS_FOR_VIDEO);
   const count = () => TownTowerDataManager.getInstance().AddChallengeCouponBuyCount();
   return giveForVideo({ ...TICKET_VIDEOS[place], gift, flight, timesLeft: ticketVideosLeft(), count }, done);
 }

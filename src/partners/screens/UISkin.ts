@@ -10,6 +10,7 @@ import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Partner } from '#frame/types/GameItemData';
+import { PropId } from '#frame/types/PropId';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -21,7 +22,6 @@ import { fragmentMark, propIcon } from '#items/icons';
 import { held } from '#items/props';
 import { amountWords } from '#items/wallet/amountWords';
 import { awaken } from '#items/widgets/unveil';
-import { SOUL_CRYSTAL } from '#partners/materials';
 import { levelUpPartner, resetPartnerLevel, starUpPartner, takePartnerAlong } from '#partners/partners';
 import { MOST_STARS, RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
@@ -225,7 +225,7 @@ export class UISkin extends GameComponent.links({
     const row = skin_info.row(partner.id);
 
     const isGrown = skinLevel >= row.LV_Max;
-    const [crystals, price] = [held(SOUL_CRYSTAL), partners.GetLevelUpSkinCostCount(row, partner)];
+    const [crystals, price] = [held(PropId.SoulCrystal), partners.GetLevelUpSkinCostCount(row, partner)];
     this.levelUp.node.grey = isGrown;
     this.levelUpDes.text = text(isGrown ? 'UISkin_n_5' : 'UISkin_n_6');
     this.levelCost.active = !isGrown;

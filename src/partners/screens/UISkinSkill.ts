@@ -5,11 +5,11 @@ import { Label } from '#engine/visuals/Label';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { held } from '#items/props';
 import { amountWords } from '#items/wallet/amountWords';
-import { SKILL_BOOK } from '#partners/materials';
 import { levelUpPartnerSkill, resetPartnerSkill } from '#partners/partners';
 import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { skin_skill_info } from '#tables/skin_skill_info';
@@ -47,7 +47,7 @@ export class UISkinSkill extends Component.links({
     this.unLock.active = skill.isActivated;
     this.lockHint.text = text(row.LockText);
     const price = RoleSkinDataManager.getInstance().GetLevelUpSkinSkillCostCount(row, skill);
-    this.materialsCount.text = amountWords(held(SKILL_BOOK), price);
+    this.materialsCount.text = amountWords(held(PropId.SkillBook), price);
   }
 
   override start(): void {

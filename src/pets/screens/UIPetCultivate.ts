@@ -8,6 +8,7 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
@@ -15,7 +16,7 @@ import { qualityBadge } from '#items/icons';
 import { held } from '#items/props';
 import { turnUp } from '#items/widgets/unveil';
 import { levelBand, starBand } from '#pets/bands';
-import { Cultivation, PET_LOCK, PILL } from '#pets/Cultivation';
+import { Cultivation } from '#pets/Cultivation';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_tj_info } from '#tables/pet_tj_info';
 import { CultivateItem } from './CultivateItem';
@@ -125,9 +126,9 @@ export class UIPetCultivate extends Component.links({
 
   private showCosts(): void {
     const { pills, locks } = this.cultivation;
-    this.pillCount.text = `${held(PILL)}/${pills}`;
+    this.pillCount.text = `${held(PropId.PetPill)}/${pills}`;
     this.lockCost.active = locks > 0;
-    this.lockCount.text = `${held(PET_LOCK)}/${locks}`;
+    this.lockCount.text = `${held(PropId.PetLock)}/${locks}`;
     const { Data, maxFreeCultivateCount } = PetDataManager.getInstance();
     this.freeCount.text = `${maxFreeCultivateCount - Data.cultivateFreeCount}/${maxFreeCultivateCount}`;
   }

@@ -4,7 +4,7 @@ import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { EnemyAppearType } from '#frame/types/battleKinds';
 import { createHeadlessGame } from '#headless';
 import { monster_sx_info } from '#tables/monster_sx_info';
@@ -30,7 +30,7 @@ function evenlyStrong(kind?: string): EnemyAddition {
 /** Real demons on bare ground, and a hero at x 1000 who only stands there. */
 export async function openHunt({ seed = 1, chance }: Wishes = {}) {
   const game = await createHeadlessGame({ seed });
-  await game.until(DesignTables.loadAll());
+  await game.until(GameContents.load());
   if (chance) game.services.random.fraction = chance;
 
   const driver = BattleManager.instance;

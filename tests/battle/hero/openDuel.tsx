@@ -3,7 +3,7 @@ import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { HeroRole } from '#battle/hero/HeroRole';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { BattleInfo } from '#frame/types/BattleInfo';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { createHeadlessGame } from '#headless';
@@ -34,7 +34,7 @@ const plain: Partial<BattleInfo> = {
 /** The real hero on bare ground, before demons that only stand there. He faces right, at x 1000. */
 export async function openDuel({ melee = 1, artifact, quality = 1, stats, chance, prepare }: Wishes = {}) {
   const game = await createHeadlessGame({ seed: 5 });
-  await game.until(DesignTables.loadAll());
+  await game.until(GameContents.load());
   if (chance) game.services.random.fraction = chance;
 
   const weapons = RoleEquipDataManager.getInstance();

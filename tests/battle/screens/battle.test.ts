@@ -8,6 +8,7 @@ import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataMan
 import { UIID } from '#frame/screens/UIID';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -159,7 +160,7 @@ describe('the victory', () => {
     // Nobody has to walk to the boss's box.
     vi.spyOn(driver, 'spawnBox').mockReturnValue();
     driver.awardList = [{ ...coins }];
-    driver.expAward = GameItemData.of(GameItemType.Prop, 81, 40);
+    driver.expAward = GameItemData.of(GameItemType.Prop, PropId.Experience, 40);
     killEverybody();
     driver.onBattleWin();
     expect(gold(), 'before he sees it').toBe(100);

@@ -5,6 +5,7 @@ import { ShopBox, ShoppingMallDataManager } from '#features/shop/ShoppingMallDat
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GuideType } from '#frame/types/GuideType';
+import { PropId } from '#frame/types/PropId';
 import { TaskType } from '#frame/types/TaskType';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GuideManager } from '#guides/GuideManager';
@@ -32,12 +33,16 @@ beforeEach(() => {
 describe('a box is paid', () => {
   it('with tokens, as long as there are enough', () => {
     wallet().addDiamond(300);
-    giveProp(12, 10);
+    giveProp(PropId.WeaponToken, 10);
     const [one, ten] = [new BoxOffer(Weapon, 'one'), new BoxOffer(Weapon, 'ten')];
     expect([one.row, ten.row]).toEqual([null, null]);
-    expect([one.open(nothing), ten.open(nothing), held(12)]).toEqual([true, false, 9]);
+    expect([one.open(nothing), ten.open(nothing), held(PropId.WeaponToken)]).toEqual([true, false, 9]);
     // Now ten boxes cost diamonds.
-    expect([new BoxOffer(Weapon, 'ten').open(nothing), held(12), wallet().Data.diamond]).toEqual([true, 9, 30]);
+    expect([new BoxOffer(Weapon, 'ten').open(nothing), held(PropId.WeaponToken), wallet().Data.diamond]).toEqual([
+      true,
+      9,
+      30,
+    ]);
     game.pass(1.4);
     expect([weapons().length, shop().Data.weaponBoxExp]).toEqual([11, 11]);
     expect(TaskDataManager.getInstance().GetTaskProgress(TaskType.OpenWeaponBox, 1)).toBe(11);
@@ -84,8 +89,8 @@ it('what was in a box is stored with its price, and seen when the lid has sprung
 
 describe('inside a box', () => {
   const open = (box: ShopBox) => {
-    giveProp(12, 1);
-    giveProp(13, 1);
+    giveProp(PropId.WeaponToken, 1);
+    giveProp(PropId.SpellToken, 1);
     new BoxOffer(box, 'one').open(nothing);
     game.pass(1.4);
   };

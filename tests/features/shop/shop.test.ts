@@ -6,6 +6,7 @@ import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { GameItemManager } from '#items/GameItemManager';
 import { PropDataManager } from '#items/PropDataManager';
@@ -115,7 +116,7 @@ describe('an offer', () => {
       false,
     ]);
     expect(wallet().Data).toMatchObject({ gold: 2000, diamond: 50, vipIntegral: 0 });
-    expect(PropDataManager.getInstance().GetPropCount(27)).toBe(50);
+    expect(PropDataManager.getInstance().GetPropCount(PropId.PetSnack)).toBe(50);
     expect(game.toasts.map(toast => toast.slice(-1))).toEqual(['4', '5', '6', '3']);
   });
 

@@ -2,13 +2,17 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { SignDataManager } from '#features/signIn/SignDataManager';
 import { checkIn, takeExtra } from '#features/signIn/signIn';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { PropId } from '#frame/types/PropId';
 import { PropDataManager } from '#items/PropDataManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 
 const sign = () => SignDataManager.getInstance();
-const wealth = () => [PlayerDataManager.getInstance().Data.diamond, PropDataManager.getInstance().GetPropCount(12)];
+const wealth = () => [
+  PlayerDataManager.getInstance().Data.diamond,
+  PropDataManager.getInstance().GetPropCount(PropId.WeaponToken),
+];
 
 let game: ReturnType<typeof startHeadless>;
 const reopen = (date: string) => {

@@ -4,6 +4,7 @@ import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { activateVIP, amountOf, pointsForVideo, takeDailyGift, watchForLevelGift } from '#features/vip/vip';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
+import { PropId } from '#frame/types/PropId';
 import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
@@ -69,7 +70,7 @@ describe('the player', () => {
     game.pass(0.1);
     return isShown;
   };
-  const token = () => PropDataManager.getInstance().GetPropCount(12);
+  const token = () => PropDataManager.getInstance().GetPropCount(PropId.WeaponToken);
 
   it('opens VIP with a video, once', () => {
     expect([takeDailyGift(), seeVideo(activateVIP), seeVideo(activateVIP)]).toEqual([false, true, false]);

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { UIID } from '#frame/screens/UIID';
 import { EquipType } from '#frame/types/EquipData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { UIAttachQuick } from '#gear/screens/UIAttachQuick';
@@ -120,7 +121,13 @@ describe('levels', () => {
       await game.run(0.3);
     }
     expect(game.speakers.heard.at(-1)).toMatch(/reborn$/);
-    expect([level().level.text, held(21), notice(game), ...seen()]).toEqual(['1 Rank 1 Lv', 0, undefined, true, false]);
+    expect([level().level.text, held(PropId.LawFragment), notice(game), ...seen()]).toEqual([
+      '1 Rank 1 Lv',
+      0,
+      undefined,
+      true,
+      false,
+    ]);
     await game.run(0.3);
     tapBeside(game);
     await game.run(0.5);
@@ -155,13 +162,13 @@ describe('a worn piece', () => {
 
   test('gets a socket, a gem into it, and gives it back', async () => {
     const { game, work } = await open(() => {
-      give(Prop, 15, 1);
+      give(Prop, PropId.SocketHammer, 1);
       give(Gem, 1, 2, 3);
     });
     await press(game, work.toggleGroup[SOCKETS]);
     const { holeNumber, holeGroup, change } = work.equipinlay;
     await press(game, change);
-    expect([holeNumber.text, held(15)]).toEqual(['1/2', 0]);
+    expect([holeNumber.text, held(PropId.SocketHammer)]).toEqual(['1/2', 0]);
     const socket = holeGroup.children[0].getComponent('HoleItem');
     await press(game, socket.inlay);
     const choice = () => screen(UISelectGem).itemGroup.content.children[0].getComponent('SelectGemItem');
@@ -176,7 +183,7 @@ describe('a worn piece', () => {
 
   test('is offered the gems that there are, also after a visit to the merging table', async () => {
     const { game, work } = await open(() => {
-      give(Prop, 15, 1);
+      give(Prop, PropId.SocketHammer, 1);
       give(Gem, 1, 3, 2);
     });
     await press(game, work.toggleGroup[SOCKETS]);
@@ -203,7 +210,7 @@ describe('a worn piece', () => {
     await game.run(0.3);
     expect([propCount.text, isOpen(UIID.UIAttachQuick)]).toEqual(['<color=#2A4D00>2 </color>/1', false]);
     await press(game, attach);
-    expect([held(18), quickGroup.map(({ spirit }) => spirit !== null)]).toEqual([
+    expect([held(PropId.InfusionStone), quickGroup.map(({ spirit }) => spirit !== null)]).toEqual([
       1,
       [true, false, false, false, false],
     ]);
@@ -212,7 +219,7 @@ describe('a worn piece', () => {
   test('lets the last spirit say what it does, once its flame has been seen', async () => {
     const { game, work } = await open(() => {
       give(Gold, 0, 100_000);
-      give(Prop, 18, 100);
+      give(Prop, PropId.InfusionStone, 100);
     });
     await press(game, work.toggleGroup[SPIRITS]);
     for (let place = 1; place <= 5; place++) await press(game, work.attachQuick.attach);
@@ -298,7 +305,7 @@ describe('the jeweller', () => {
     const game = await open(UIID.UIGemWash, () => {
       give(Gem, 1, 1, 5);
       give(Gem, 2, 1, 4);
-      give(Prop, 20, 1);
+      give(Prop, PropId.WashStone, 1);
     });
     const table = screen(UIGemWash);
     expect(table.bag.cells.filter(({ info }) => info).length).toBe(1);

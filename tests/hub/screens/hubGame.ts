@@ -1,4 +1,4 @@
-import { DesignTables } from '#frame/DesignTables';
+import { GameContents } from '#frame/GameContents';
 import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
@@ -26,7 +26,7 @@ export async function openGame({
   earlier = () => {},
 }: Wishes = {}): Promise<HeadlessGame> {
   const game = await createHeadlessGame({ date, device });
-  await game.until(DesignTables.loadAll());
+  await game.until(GameContents.load());
   await game.until(new Promise<boolean>(done => vell.language.setLanguage(language, done)));
   earlier();
   return game;

@@ -7,6 +7,7 @@ import { UIMessage } from '#frame/screens/UIMessage';
 import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { RoleData, RoleDataManager } from '#hero/RoleDataManager';
@@ -83,7 +84,7 @@ describe('rewards', () => {
   test.each<[string, GameItemData, shown: string[], frame: string, isFragment: boolean]>([
     ['gold', item(Gold, 0, 1000), ['x1000'], 'ty_pzk_3', false],
     ['a fragment of a partner', item(Prop, 40, 3), ['x3'], 'ty_pzk_4', true],
-    ['a common prop', item(Prop, 12, 1), ['x1'], 'ty_pzk_4', false],
+    ['a common prop', item(Prop, PropId.WeaponToken, 1), ['x1'], 'ty_pzk_4', false],
     ['a spell beyond all colours', item(TaoistMagicFragment, 1, 20, 9), ['x20'], 'ty_pzk_8', true],
     ['a gem', item(Gem, 1, 2, 5), ['x2'], 'ty_pzk_5', false],
     ['nothing', null as never, [], 'ty_pzk_0', false],
@@ -281,11 +282,11 @@ describe('the settings', () => {
 describe('the item card', () => {
   test.each<[string, GameItemData, words: string[]]>([
     ['spirit stones', item(Diamond, 0, 5), ['Spirit Stone', 'Owns: 0']],
-    ['a prop', item(Prop, 12, 1), ['Owns: 2']],
+    ['a prop', item(Prop, PropId.WeaponToken, 1), ['Owns: 2']],
     ['a gem', item(Gem, 1, 3, 4), ['Attack Jade Lv4', 'Owns: 3']],
     ['a hero, of whom nobody reads', item(GameItemType.Role, 1, 1), ['There is currently nowhere to go for this']],
   ])('tells about %s', async (_, shown, words) => {
-    GameItemManager.instance.AddGameItem(item(Prop, 12, 2));
+    GameItemManager.instance.AddGameItem(item(Prop, PropId.WeaponToken, 2));
     const card = await show(game, UISkip);
     card.SetData(item(Gold, 0, 1));
     card.SetData(shown);

@@ -3,6 +3,7 @@ import Language from '#config/game/Language';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { GemDataManager } from '#gems/GemDataManager';
 import { PropDataManager } from '#items/PropDataManager';
 import { held } from '#items/props';
@@ -13,7 +14,6 @@ import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 
 const abyss = () => ChasmDataManager.getInstance();
-const TOKEN = 11;
 
 let game: ReturnType<typeof startHeadless>;
 beforeEach(() => {
@@ -59,7 +59,7 @@ it('the chest of a cleared relic is opened once and leads to the next', () => {
   abyss().SetLevel(1, 5);
   expect(openRelicChest()).toBe(false);
   abyss().AddLevel();
-  expect([openRelicChest(), openRelicChest(), held(13)]).toEqual([true, false, 5]);
+  expect([openRelicChest(), openRelicChest(), held(PropId.SpellToken)]).toEqual([true, false, 5]);
   const { currentLevel, currentSubLevel, receivedBoxRewards } = abyss().Data;
   expect([currentLevel, currentSubLevel, receivedBoxRewards]).toEqual([2, 1, [1]]);
 });
@@ -76,12 +76,12 @@ describe('tokens', () => {
   it('come one a day, up to five, and two for each of three videos', () => {
     abyss().IsNextTime();
     abyss().IsNextTime();
-    expect(held(TOKEN)).toBe(1);
+    expect(held(PropId.AbyssToken)).toBe(1);
     const watched = [watch('abyss'), watch('popup'), watch('abyss'), watch('popup')];
-    expect([watched, held(TOKEN)]).toEqual([[true, true, true, false], 7]);
+    expect([watched, held(PropId.AbyssToken)]).toEqual([[true, true, true, false], 7]);
     game.sleepUntil('2024-05-02');
     abyss().IsNextTime();
-    expect([held(TOKEN), abyss().Data.adChallengeCount]).toEqual([7, 0]);
+    expect([held(PropId.AbyssToken), abyss().Data.adChallengeCount]).toEqual([7, 0]);
   });
 
   it('pay for battles and sweeps; who lacks them is offered more while there are videos left', () => {
@@ -94,10 +94,10 @@ describe('tokens', () => {
 
   it('sweep the stage before the current one: gems of its demons, and two boxes', () => {
     game = startHeadless({ tables, chance: [0.1] });
-    PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, TOKEN, 3));
-    expect([sweep(offer), game.toasts, held(TOKEN)]).toEqual([false, ['UIChasm_t_2'], 3]);
+    PropDataManager.getInstance().AddProp(GameItemData.of(GameItemType.Prop, PropId.AbyssToken, 3));
+    expect([sweep(offer), game.toasts, held(PropId.AbyssToken)]).toEqual([false, ['UIChasm_t_2'], 3]);
     abyss().SetLevel(1, 2);
-    expect([sweep(offer), held(TOKEN), held(20)]).toEqual([true, 1, 2]);
+    expect([sweep(offer), held(PropId.AbyssToken), held(PropId.WashStone)]).toEqual([true, 1, 2]);
     const gems = GemDataManager.getInstance().Data.gemList.reduce((sum, { count }) => sum + count, 0);
     expect(gems).toBe(2 * 5 + 2 * 3);
     expect([abyss().Data.currentLevel, abyss().Data.currentSubLevel]).toEqual([1, 2]);

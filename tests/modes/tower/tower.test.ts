@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { AccountDataManager } from '#frame/loginAndVideos/AccountDataManager';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { SaveManager } from '#frame/saving/SaveManager';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { PropDataManager } from '#items/PropDataManager';
@@ -23,7 +24,7 @@ import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 
 const tower = () => TownTowerDataManager.getInstance();
-const tickets = () => PropDataManager.getInstance().GetPropCount(17);
+const tickets = () => PropDataManager.getInstance().GetPropCount(PropId.TowerTicket);
 const reborn = (times: number) => {
   RoleDataManager.getInstance().Data.reincarnationCount = times;
 };

@@ -2,6 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { UIBuyProp } from '#features/shop/screens/UIBuyProp';
 import { UIID } from '#frame/screens/UIID';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import type { HeadlessGame } from '#headless';
 import { UIMain } from '#hub/screens/UIMain';
 import { GameItemManager } from '#items/GameItemManager';
@@ -20,7 +21,6 @@ import { openGame } from '#tests/hub/screens/hubGame';
 import { give, isOpen, notice, press, screen, tapBeside } from '#tests/player';
 
 const { Prop } = GameItemType;
-const [SNACK, PEARL, PILL, LOCK, ATTACK_BOOK] = [27, 26, 28, 25, 78];
 const pets = () => PetDataManager.getInstance();
 
 /** Gives the player a pet that has grown already. */
@@ -78,8 +78,8 @@ describe('the garden', () => {
   test('raises pets for what it says, however fast the player taps', async () => {
     const garden = await enterGarden(() => {
       adopt(2, 48, 4);
-      give(Prop, SNACK, 35);
-      give(Prop, PEARL, 1);
+      give(Prop, PropId.PetSnack, 35);
+      give(Prop, PropId.PetPearl, 1);
       give(Prop, 49, 1);
     });
     const prices = () => [garden.snackCount.text, garden.pearl.active && garden.pearlCount.text];
@@ -88,7 +88,7 @@ describe('the garden', () => {
     game.press(garden.levelUp.node);
     expect(prices()).toEqual([amount(25, 15), amount(1, 1)]);
     for (let tap = 0; tap < 5; tap++) game.press(garden.levelUp.node);
-    expect([garden.petName.text, garden.stage.text, held(SNACK)]).toEqual([
+    expect([garden.petName.text, garden.stage.text, held(PropId.PetSnack)]).toEqual([
       'Lv50 Three-Tailed Fox',
       expect.stringContaining('Growth Stage'),
       10,
@@ -141,7 +141,7 @@ describe('a skill', () => {
   test('gets better with every book, and its row with it', async () => {
     const { row, popup } = await openSkill(0, () => {
       adopt(2);
-      give(Prop, ATTACK_BOOK, 9);
+      give(Prop, PropId.PetDamageBook, 9);
     });
     const words = () => popup.desc.text.replace(/<.*?>/g, '');
     expect(words()).toContain('50.0% (+5.0%)');
@@ -155,7 +155,7 @@ describe('a skill', () => {
       'Skill has reached the highest level!',
     ]);
     await press(game, popup.reset, 1);
-    expect([row.skillLevel.text, popup.price.active, held(ATTACK_BOOK)]).toEqual(['Lv.1', true, 8]);
+    expect([row.skillLevel.text, popup.price.active, held(PropId.PetDamageBook)]).toEqual(['Lv.1', true, 8]);
   });
 
   test('that a young pet has yet to learn says when', async () => {
@@ -201,8 +201,8 @@ describe('cultivation', () => {
 
   test('keeps what is locked and draws the rest anew, also in the garden behind it', async () => {
     const { garden, table } = await open(5, () => {
-      give(Prop, PILL, 5);
-      give(Prop, LOCK, 2);
+      give(Prop, PropId.PetPill, 5);
+      give(Prop, PropId.PetLock, 2);
     });
     await press(game, table.cultivateGroup[0].bgBtn);
     expect(notice(game)).toBe('This skill has not been refined and cannot be locked ');

@@ -2,6 +2,7 @@ import { BoxOffer } from '#features/shop/BoxOffer';
 import { buy, priceOf, purchasesLeft } from '#features/shop/offers';
 import { BOX_TOKENS, ShopBox } from '#features/shop/ShoppingMallDataManager';
 import { FunctionType } from '#frame/types/FunctionType';
+import { PropId } from '#frame/types/PropId';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { held } from '#items/props';
@@ -15,7 +16,6 @@ const nothing = () => {};
 const FOR_DIAMONDS = [12, 13, 211, 102, 11, 212, 101, 213];
 const FOR_POINTS = [19, 303, 221, 227, 242, 16];
 const FOR_SOUL_STONES = [76, 109, 74, 73, 78, 231, 232];
-const LAW_FRAGMENT = 21;
 
 /** Takes what is free, buys what he needs, and opens boxes: all tokens, and some for a video each time. */
 export function goShopping(player: Player): void {
@@ -36,9 +36,9 @@ export function goShopping(player: Player): void {
 function saveForTheNextLife(): void {
   const hero = RoleDataManager.getInstance();
   const isOld = hero.GetRoleLevel() >= hero.levelCap()! - 10;
-  if (!isOld || held(LAW_FRAGMENT) > 0) buyAll(FOR_POINTS);
-  else if (PlayerDataManager.getInstance().hasSufficientVIPIntegral(prop_dj_info.row(LAW_FRAGMENT).VIP)) {
-    buy(prop_dj_info.row(LAW_FRAGMENT));
+  if (!isOld || held(PropId.LawFragment) > 0) buyAll(FOR_POINTS);
+  else if (PlayerDataManager.getInstance().hasSufficientVIPIntegral(prop_dj_info.row(PropId.LawFragment).VIP)) {
+    buy(prop_dj_info.row(PropId.LawFragment));
   }
 }
 

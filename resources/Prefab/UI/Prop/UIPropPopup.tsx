@@ -9,7 +9,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { Glide } from '#frame/widgets/Glide';
 import { OnTallScreens } from '#frame/widgets/OnTallScreens';
 import { Turning } from '#frame/widgets/Turning';
-import { PresentPlace } from '#hub/scenery/PresentPlace';
+import { CurrentPlace } from '#hub/scenery/CurrentPlace';
 import { PropTypeItem } from '#spells/screens/PropTypeItem';
 import { UIPropPopup } from '#spells/screens/UIPropPopup';
 
@@ -49,7 +49,7 @@ const Group = ({ group }: { group: number }) => (
 
 export default () => (
   <Screen with={UIPropPopup}>
-    <PresentPlace edges={everywhere} />
+    <CurrentPlace edges={everywhere} />
     <node edges={{ top: 0, centerX: 0 }}>
       <Thunderstorm
         bolts={[

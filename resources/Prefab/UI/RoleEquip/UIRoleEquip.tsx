@@ -26,7 +26,7 @@ import { HeroBag } from '#hero/screens/HeroBag';
 import { HeroLevel } from '#hero/screens/HeroLevel';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { isThere } from '#hub/isThere';
-import { PresentPlace } from '#hub/scenery/PresentPlace';
+import { CurrentPlace } from '#hub/scenery/CurrentPlace';
 import { LockItem } from '#hub/unlocks/LockItem';
 import { Showcase } from '#hub/widgets/Showcase';
 
@@ -145,7 +145,7 @@ const Bags = () => (
 
 export default () => (
   <Screen with={UIRoleEquip}>
-    <PresentPlace height={FEET + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
+    <CurrentPlace height={FEET + ROAD} edges={{ left: 0, right: 0, top: 0 }} />
     <node size={[750, 0]} edges={{ top: 0, centerX: 0 }} with={AutoSafeArea}>
       <Sprite picture={`${kit}rays`} glow size={[900, 900]} y={-350} opacity={120} with={[Turning, { speed: 4 }]} />
       <Showcase link="rolePos" y={-FEET} />

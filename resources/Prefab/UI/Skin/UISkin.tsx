@@ -13,7 +13,7 @@ import { TouchArea } from '#engine/touch/TouchArea';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
-import { PresentPlace } from '#hub/scenery/PresentPlace';
+import { CurrentPlace } from '#hub/scenery/CurrentPlace';
 import { PartnerPlace } from '#partners/screens/PartnerPlace';
 import { UISkin } from '#partners/screens/UISkin';
 
@@ -116,7 +116,7 @@ const StarSkill = ({ stars, words, condition, y }: NodeProps & { stars: number; 
 export default () => (
   <Screen with={UISkin}>
     <Plain color="#0b0e36" edges={everywhere} with={TouchArea} />
-    <PresentPlace edges={{ left: 0, right: 0, top: 0, bottom: BOARD + FEET - ROAD }} />
+    <CurrentPlace edges={{ left: 0, right: 0, top: 0, bottom: BOARD + FEET - ROAD }} />
     <Stage />
     <Plain color="#190f36" height={BOARD - 40} edges={{ left: 0, right: 0, bottom: 0 }} />
     <Board height={BOARD} edges={{ left: 2, right: 2, bottom: 0 }}>

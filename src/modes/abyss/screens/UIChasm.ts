@@ -15,6 +15,7 @@ import { Const } from '#frame/types/Const';
 import { BuyIconType } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GuideType } from '#frame/types/GuideType';
+import { PropId } from '#frame/types/PropId';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -40,7 +41,7 @@ import {
   tokensForVideo,
   tokenVideosLeft,
 } from '#modes/abyss/abyss';
-import { ABYSS_TOKEN, ChasmDataManager } from '#modes/abyss/ChasmDataManager';
+import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
 import { layerCount } from '#modes/abyss/stages';
 import { leaveForCamp } from '#modes/camp/leaveForCamp';
 import { Token } from './Token';
@@ -181,7 +182,7 @@ export class UIChasm extends GameComponent.links({
   }
 
   private showTokens(): void {
-    const tokens = held(ABYSS_TOKEN);
+    const tokens = held(PropId.AbyssToken);
     this.challengeRed.active = this.previousLevelRed.active = tokens >= 1;
     this.sweepRed.active = tokens >= SWEEP_PRICE;
     this.residueCount.text = `${tokenVideosLeft()}/${ChasmDataManager.getInstance().maxAdChallengeCount}`;

@@ -11,6 +11,7 @@ import { text } from '#frame/language/text';
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
+import { PropId } from '#frame/types/PropId';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
@@ -21,7 +22,7 @@ import { Showcase } from '#hub/widgets/Showcase';
 import { held } from '#items/props';
 import { numberedReward } from '#items/rewards';
 import { AwardItem } from '#items/widgets/AwardItem';
-import { TOWER_TICKET, TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
+import { TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
 import { hasTicket, kingOfTheDay, requestSweep, spendTicket } from '#modes/tower/tower';
 import type { gk_level_tower_info } from '#tables/gk_level_tower_info';
 import { monster_ty_info } from '#tables/monster_ty_info';
@@ -156,7 +157,7 @@ export class UITownTower extends GameComponent.links({
   // ---- battles and sweeps ------------------------------------------------------------------------------------------
 
   RefreshRedPoint(): void {
-    const hasOne = held(TOWER_TICKET) > 0;
+    const hasOne = held(PropId.TowerTicket) > 0;
     this.challengeRed.active = hasOne;
     this.sweeperRed.active = hasOne && tower().Data.todayTowerDamageRecord !== null;
   }

@@ -7,6 +7,7 @@ import { UIVipIntegral } from '#features/vip/screens/UIVipIntegral';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { UIID } from '#frame/screens/UIID';
 import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { held } from '#items/props';
@@ -39,7 +40,12 @@ describe('a material that is missing', () => {
       'Remaining Today 10 times',
     ]);
     game.press(popup.fairy.node);
-    expect([wallet().Data.diamond, held(46), closed, vell.gui.has(UIID.UIBuyProp)]).toEqual([105, 10, 1, false]);
+    expect([wallet().Data.diamond, held(PropId.SoulCrystal), closed, vell.gui.has(UIID.UIBuyProp)]).toEqual([
+      105,
+      10,
+      1,
+      false,
+    ]);
     expect(ShoppingMallDataManager.getInstance().GetBuyCount(211)).toBe(1);
   });
 
@@ -49,7 +55,7 @@ describe('a material that is missing', () => {
     game.press(popup.vip.node);
     expect(await answer(game)).toBe('VIP privileges are not activated, so purchase is unavailable');
     game.press(popup.close.node);
-    expect([wallet().Data.vipIntegral, held(26), closed]).toEqual([500, 0, 1]);
+    expect([wallet().Data.vipIntegral, held(PropId.PetPearl), closed]).toEqual([500, 0, 1]);
   });
 });
 

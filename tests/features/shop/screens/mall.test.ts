@@ -7,6 +7,7 @@ import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { UIID } from '#frame/screens/UIID';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import type { HeadlessGame } from '#headless';
@@ -66,7 +67,7 @@ describe('a box', () => {
   it('takes tokens as soon as there are some', async () => {
     const [, one, ten] = mall.btnGroup;
     expect([one.boxBuy.active, one.red.active]).toEqual([true, false]);
-    const token = GameItemData.of(GameItemType.Prop, 13, 9);
+    const token = GameItemData.of(GameItemType.Prop, PropId.SpellToken, 9);
     GameItemManager.instance.AddGameItem(token);
     expect([one.boxToken.node.active, one.red.active, ten.boxBuy.active]).toEqual([true, true, true]);
     expect([one.boxToken.picture, one.boxCount.text]).toEqual([lookOf(token)!.icon, '9/1']);

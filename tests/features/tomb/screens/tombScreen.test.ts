@@ -9,6 +9,7 @@ import { spades, spadesHeld, TreasureHuntDataManager } from '#features/tomb/Trea
 import type { TreasureHuntReward } from '#features/tomb/TreasureHuntInfo';
 import { UIID } from '#frame/screens/UIID';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import type { UIMain } from '#hub/screens/UIMain';
@@ -30,7 +31,7 @@ const uncover = (of: TreasureHuntReward) => {
 
 beforeEach(async () => {
   game = await openGrownGame();
-  giveProp(16, 100);
+  giveProp(PropId.Spade, 100);
   tomb = await show(game, UITreasureHunt);
 });
 
@@ -146,7 +147,7 @@ describe('treasures', () => {
     const popup = screen(UICollectionPopup);
     game.press(popup.giveGift.node);
     expect(await answer(game)).toBe('Current material is insufficient');
-    giveProp(22, 20);
+    giveProp(PropId.SmallMagicStone, 20);
     game.press(popup.giveGift.node);
     game.press(popup.giveGift.node);
     await game.run(0.6);

@@ -6,6 +6,7 @@ import { UIVIPPrivilege } from '#features/vip/screens/UIVIPPrivilege';
 import { UIVIPPrivilegepromote } from '#features/vip/screens/UIVIPPrivilegepromote';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { UIID } from '#frame/screens/UIID';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
@@ -58,7 +59,7 @@ describe('the VIP screen', () => {
     ]);
     game.press(screen.ad.node);
     await game.run(0.5);
-    expect([PropDataManager.getInstance().GetPropCount(12), screen.received.active]).toEqual([5, true]);
+    expect([PropDataManager.getInstance().GetPropCount(PropId.WeaponToken), screen.received.active]).toEqual([5, true]);
     expect([screen.scheduleLabelExt.text, vip().Data.vipAdCount]).toEqual(['1/10', 1]);
   });
 

@@ -4,30 +4,29 @@ import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { UIID } from '#frame/screens/UIID';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { GemDataManager } from '#gems/GemDataManager';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameItemManager } from '#items/GameItemManager';
 import { held } from '#items/props';
-import { ABYSS_TOKEN, ChasmDataManager } from '#modes/abyss/ChasmDataManager';
+import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
 import type { UIChasm } from '#modes/abyss/screens/UIChasm';
 import { lose } from '#tests/battle/screens/setOut';
 import { enterCamp, hubNow } from '#tests/modes/camp/enterCamp';
 import { notice } from '#tests/player';
 
-const SPELL_TOKEN = 13;
-
 const abyss = () => ChasmDataManager.getInstance();
 const chasm = (): UIChasm => vell.gui.get(UIID.UIChasm)!.getComponent('UIChasm');
-const tokens = () => held(ABYSS_TOKEN);
+const tokens = () => held(PropId.AbyssToken);
 const gems = () => GemDataManager.getInstance().Data.gemList.reduce((sum, { count }) => sum + count, 0);
 
 let game: HeadlessGame;
 /** So many tokens, of which the new day has brought one, and the layer that he has come to. */
 async function enter(count: number, layer = 1) {
   game = await enterCamp(() => {
-    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, ABYSS_TOKEN, count - 1));
+    GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Prop, PropId.AbyssToken, count - 1));
     abyss().SetLevel(1, layer);
   });
   game.press('sweatPore');
@@ -128,7 +127,7 @@ describe('without a battle', () => {
     chasm().OnOpenBox();
     await game.run(2);
     const { currentLevel, currentSubLevel } = abyss().Data;
-    expect([held(SPELL_TOKEN), currentLevel, currentSubLevel]).toEqual([5, 2, 1]);
+    expect([held(PropId.SpellToken), currentLevel, currentSubLevel]).toEqual([5, 2, 1]);
     expect(chasm().tier.text).toBe('Relic No. 2 Layer 1');
   });
 });

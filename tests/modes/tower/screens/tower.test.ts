@@ -2,19 +2,20 @@ import { describe, expect, it } from 'vitest';
 import { BattleManager } from '#battle/BattleManager';
 import type { Node } from '#engine/Node';
 import { UIID } from '#frame/screens/UIID';
+import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { PropDataManager } from '#items/PropDataManager';
 import { held } from '#items/props';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import type { UITownTowerMain } from '#modes/tower/screens/UITownTowerMain';
-import { TOWER_TICKET, TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
+import { TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
 import { enterCamp, hubNow } from '#tests/modes/camp/enterCamp';
 import { answer } from '#tests/player';
 
 const tower = () => TownTowerDataManager.getInstance();
 const main = (): UITownTowerMain => vell.gui.get(UIID.UITownTowerMain)!.getComponent('UITownTowerMain');
-const tickets = () => held(TOWER_TICKET);
+const tickets = () => held(PropId.TowerTicket);
 
 let game: HeadlessGame;
 async function enter(earlier?: () => void) {
@@ -65,7 +66,7 @@ describe('up against the Monster King', () => {
 
   it('costs a ticket; more come for three videos a day, here and in the popup', async () => {
     await enter();
-    PropDataManager.getInstance().UseProp({ id: TOWER_TICKET, type: 10 }, 3);
+    PropDataManager.getInstance().UseProp({ id: PropId.TowerTicket, type: 10 }, 3);
     game.press('challenge');
     await game.run(0.5);
     const popup = vell.gui.get(UIID.UITownTickets)!.getComponent('UITownTickets');
