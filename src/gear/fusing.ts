@@ -5,7 +5,7 @@ import { starsOf } from './tables';
 
 /**
  * How weapons become better: up to quality 5 with any two weapons of the same quality, at 6 and 7 with two of their twins, and
- * from 8 on with one twin that has stars, and some awakening stones.
+ * from 8 on with one twin that has stars, and some orbs of fusing.
  */
 
 /** The best quality of a weapon; the first with stars; the last at which any three weapons make a better one. */

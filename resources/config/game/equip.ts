@@ -1,5 +1,7 @@
 import { bestQuality, gearAttack, gearSlots, gearSpread, tiers } from '#config/curves/gear';
 import { numbered, rows } from '#config/rows';
+import { GameItemType as Item } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import type { EquipColumns } from '#tables/equip_info';
 
 const all = tiers(9, 55);
@@ -25,8 +27,8 @@ export default rows(all.length, (tier): EquipColumns => {
     ...all[tier - 1],
     LV_max: strengthening[tier - 1] ?? 20,
     Hole_js: !hasSockets ? 0 : tier <= 6 ? 0.3 : tier <= 10 ? 0.25 : 0.2,
-    Getprop: hasSockets ? 10 : 0,
-    GetType: hasSockets ? 15 : 0,
+    Getprop: hasSockets ? Item.Prop : 0,
+    GetType: hasSockets ? PropId.SocketHammer : 0,
     GetCount: hasSockets ? 1 : 0,
     Hole_js_max: 0,
     Enchant: tier <= 8 ? 0 : tier <= 11 ? 1 : 2,

@@ -3,6 +3,8 @@ import { levelFactor } from '#config/curves/demons';
 import { qualityFound, tierFound } from '#config/curves/drops';
 import { firstRepeated, lastLevel, stopOf } from '#config/journey';
 import { rows } from '#config/rows';
+import { GameItemType as Item } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import type { LevelColumns, LevelFeature } from '#tables/gk_level_info';
 
 type Event = Pick<LevelFeature, 'Lock_cs' | 'Lock_js' | 'Lock_icon'>;
@@ -38,11 +40,19 @@ function feature(level: number): LevelFeature {
   };
 }
 
-/** A token and diamonds for the first victory: for weapons and for spells in turn. The first level adds stamina. */
+/** Tokens and diamonds for the first victory: for weapons and for spells in turn. The first level adds stamina. */
 const gift = (level: number) =>
   level === 1
-    ? { Giftprop: [10, 2, 12], GiftType: [12, 0, 0], GiftCount: [2, 50, 15] }
-    : { Giftprop: [10, 2], GiftType: [level % 2 === 0 ? 13 : 12, 0], GiftCount: [2, 50] };
+    ? {
+        Giftprop: [Item.Prop, Item.Diamond, Item.PhysicalPower],
+        GiftType: [PropId.WeaponToken, 0, 0],
+        GiftCount: [2, 50, 15],
+      }
+    : {
+        Giftprop: [Item.Prop, Item.Diamond],
+        GiftType: [level % 2 === 0 ? PropId.SpellToken : PropId.WeaponToken, 0],
+        GiftCount: [2, 50],
+      };
 
 export default rows(lastLevel, (level): LevelColumns => {
   const { place, region, boss } = stopOf(level);

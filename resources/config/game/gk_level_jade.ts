@@ -2,6 +2,8 @@ import { fraction } from '#config/curve';
 import { abyss, levelFactor } from '#config/curves/demons';
 import { qualityWeights } from '#config/curves/drops';
 import { numbered, rows } from '#config/rows';
+import { GameItemType as Item } from '#frame/types/GameItemType';
+import { PropId } from '#frame/types/PropId';
 import type { AbyssColumns } from '#tables/gk_level_jade_info';
 
 const relics = 15;
@@ -16,12 +18,10 @@ const company = [
   { Boss: 'b5', Monster_d: ['d2', 'd8', 'd9', 'd11', 'd12'] },
 ];
 
-const [prop, jadeWash, spiritStone] = [10, 20, 18];
-
 /** The chest at the end of a relic: five tokens, for spells and for weapons in turn. */
 const chest = (relic: number, layer: number) =>
   layer === layers
-    ? { Levelprop_1: prop, LevelType_1: relic % 2 === 1 ? 13 : 12, LevelCount_1: 5 }
+    ? { Levelprop_1: Item.Prop, LevelType_1: relic % 2 === 1 ? PropId.SpellToken : PropId.WeaponToken, LevelCount_1: 5 }
     : { Levelprop_1: 0, LevelType_1: 0, LevelCount_1: 0 };
 
 function layerRow(relic: number, layer: number): AbyssColumns {
@@ -56,18 +56,19 @@ function layerRow(relic: number, layer: number): AbyssColumns {
     ...numbered('D_Type', 5, quality => qualityWeights('bronze', abyss.gems(depth), 5)[quality - 1]),
     ...numbered('B_Type', 5, quality => qualityWeights('silver', abyss.gems(depth), 5)[quality - 1]),
     B_MAX: [3, 5],
-    Giftprop: [prop],
-    GiftType: [layer % 2 === 1 ? jadeWash : spiritStone],
+    Giftprop: [Item.Prop],
+    GiftType: [layer % 2 === 1 ? PropId.WashStone : PropId.InfusionStone],
     GiftCount: [1],
     ...chest(relic, layer),
-    Getprop_1: prop,
+    // A jade of the third or fourth quality, which is still to be drawn.
+    Getprop_1: Item.Prop,
     GetType_1: relic <= 2 ? 32 : 33,
     GetCount_1: 1,
-    Getprop_2: prop,
-    GetType_2: spiritStone,
+    Getprop_2: Item.Prop,
+    GetType_2: PropId.InfusionStone,
     GetCount_2: 1,
-    Getprop_3: prop,
-    GetType_3: jadeWash,
+    Getprop_3: Item.Prop,
+    GetType_3: PropId.WashStone,
     GetCount_3: 1,
     Map_1: '',
     Map_2: '',

@@ -65,7 +65,7 @@ for (const [key, pet] of Object.entries(pets)) {
 }
 
 /** What is shown only, and never held. */
-const shownOnly = [81, 82, 83];
+const shownOnly = [PropId.Experience, PropId.AnyPetEgg, PropId.AnyPetBook];
 
 type Price = Partial<Pick<PropColumns, 'AD' | 'BuyPrice' | 'VIP' | 'Tower'>>;
 type Offer = [kind: Item, id: number, count: number, aDay: number, price: Price];

@@ -149,7 +149,7 @@ export class UIEquipmentCompound extends HeroPopup.links({
     });
   }
 
-  /** Starred weapons take awakening stones in place of a second weapon. */
+  /** Starred weapons take orbs of fusing in place of a second weapon. */
   private showSecondMaterial(material: Weapon | null): void {
     const { anvil, materials3, stones } = this;
     stones.node.active = anvil.isStarred;
