@@ -45,7 +45,7 @@ export class WeaponSynthesis {
     return !!this.main && this.main.quality >= FIRST_STARRED;
   }
 
-  /** Awakening stones that the main weapon needs. */
+  /** Orbs of fusing that the main weapon needs. */
   get stones(): number {
     return this.main ? starsOf(this.main.quality) : 0;
   }

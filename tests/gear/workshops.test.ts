@@ -4,9 +4,9 @@ import { EquipType } from '#frame/types/EquipData';
 import type { Equipment } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';
+import { stonesForVideo } from '#gear/infusionStones';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { gemsForSocket, openSocket, setGem } from '#gear/sockets';
-import { stonesForVideo } from '#gear/spiritStones';
 import { infuseSpirit, rerollSpirit } from '#gear/spirits';
 import { isFullyStrengthened, strengthen } from '#gear/strengthening';
 import { WeaponSynthesis } from '#gear/WeaponSynthesis';
@@ -204,7 +204,7 @@ describe('the smith', () => {
     expect([qualities(), better.quality, store().GetAllWeapons()]).toEqual([[4, 5], 5, [twin]]);
   });
 
-  it('needs awakening stones for stars', () => {
+  it('needs orbs of fusing for stars', () => {
     const anvil = new WeaponSynthesis();
     for (const picked of [weapon(10), weapon(9)]) anvil.pick(picked);
     give(GameItemType.Prop, PropId.FusionOrb, 2);

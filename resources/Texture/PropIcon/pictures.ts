@@ -55,7 +55,7 @@ const props: Record<number, () => string> = {
   18: () => book('indigo', person('saffron')), // a partner's Skill Book
   19: () => book('red', claws('paper')), // Attack Manual
   20: () => book('teal', shield('paper')), // Auxiliary Cheats
-  21: () => pill(['#ffe2a0', '#f08a3a', '#a03a2c']), // Xisui Pill
+  21: () => pill(['#ffe2a0', '#f08a3a', '#a03a2c']), // Marrow Cleansing Pill
   22: () => padlockItem('gold'),
   23: pearl,
   24: snacks,

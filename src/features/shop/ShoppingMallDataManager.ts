@@ -24,7 +24,7 @@ export class ShoppingMallData extends IDataBase {
   lookAdWeaponBoxCount = 0;
   /** How often each row of `prop_dj` was bought today, wherever that was. */
   buyCountMap: Record<number, number> = {};
-  /** Videos for spirit stones and for gold today. */
+  /** Videos for infusion stones and for gold today. */
   attachQuickAdCount = 0;
   lookAdGoldCount = 0;
   override lastDay = 0;

@@ -5,12 +5,12 @@ import { UIID } from '#frame/screens/UIID';
 import { BuyIconType, type FlotageParam } from '#frame/types/FlotageParam';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '#gear/spiritStones';
+import { buyStone, stonePrice, stonePurchasesLeft, stonesForVideo } from '#gear/infusionStones';
 import { flightTo } from '#items/flightTo';
 import { leftToday } from '#items/leftToday';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 
-/** Sells spirit stones: one for VIP points to those who have enough of them, two for a video to the others. */
+/** Sells infusion stones: one for VIP points to those who have enough of them, two for a video to the others. */
 export class UIAttachQuick extends GameComponent.links({
   close: ButtonExt,
   adCount: Label,

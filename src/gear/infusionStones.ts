@@ -10,7 +10,7 @@ import { giveForVideo } from '#items/giveForVideo';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
 
-/** The little shop for spirit stones: one for VIP points, two for a video. `flight` shows the way to their counter. */
+/** The little shop for infusion stones: one for VIP points, two for a video. `flight` shows the way to their counter. */
 
 const FOR_VIDEO = 2;
 
