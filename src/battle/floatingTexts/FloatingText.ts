@@ -16,9 +16,12 @@ export abstract class FloatingText extends Component {
     // It can be read at once: after a heavy blow everything stands still for a blink.
     node.scale = 1;
     words.opacity = 255;
-    const grow = tween(node).to(0.3, { scaleX: pop, scaleY: pop }, { easing: 'elasticOut' });
-    if (pop !== 1) grow.to(0.3, { scaleX: 1, scaleY: 1 }, { easing: 'elasticOut' });
-    grow.start();
+    if (pop !== 1) {
+      tween(node)
+        .to(0.3, { scaleX: pop, scaleY: pop }, { easing: 'elasticOut' })
+        .to(0.3, { scaleX: 1, scaleY: 1 }, { easing: 'elasticOut' })
+        .start();
+    }
     tween(node)
       .to(0.4, { worldPosition: { y: y + rise } })
       .start();
