@@ -54,7 +54,7 @@ const props: Record<number, () => string> = {
   17: () => crystal(['#ffe9ff', '#e08af0', '#7a2fa8'], person('white')), // Soul Crystal
   18: () => book('indigo', person('saffron')), // a partner's Skill Book
   19: () => book('red', claws('paper')), // Attack Manual
-  20: () => book('teal', shield('paper')), // Auxiliary Cheats
+  20: () => book('teal', shield('paper')), // Auxiliary Manual
   21: () => pill(['#ffe2a0', '#f08a3a', '#a03a2c']), // Marrow Cleansing Pill
   22: () => padlockItem('gold'),
   23: pearl,

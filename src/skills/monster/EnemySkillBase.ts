@@ -82,6 +82,7 @@ export abstract class EnemySkillBase {
   }
 
   breakSkill(): void {
+    this.enemy.unschedule(this.beHeard);
     if (this.enemy.isDie) this.onEnd = null;
     this.onSkillEnd();
   }
@@ -108,9 +109,12 @@ export abstract class EnemySkillBase {
     if (target === this.hero && happens(chance)) this.hero.addBuff(BuffType.Dizziness);
   }
 
-  protected skillSound(): void {
-    this.sound(this.enemy.getAudioByID(MonsterSoundType.Skill));
+  /** `delay`: seconds of its movement before it. A skill that is broken off until then isn't heard. */
+  protected skillSound(delay = 0): void {
+    if (delay > 0) this.enemy.scheduleOnce(this.beHeard, delay);
+    else this.beHeard();
   }
+  private readonly beHeard = (): void => this.sound(this.enemy.getAudioByID(MonsterSoundType.Skill));
   protected sound(name: string): void {
     if (name !== '') vell.audio.playEffect(Const.Audios + name);
   }

@@ -20,7 +20,7 @@ export class GhostWitch_b6 extends EnemySkillBase {
     const { enemy } = this;
     this.isPouring = true;
     this.takeAim();
-    enemy.scheduleOnce(() => this.skillSound(), 1.5);
+    this.skillSound(1.5);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.pour(),

@@ -10,7 +10,7 @@ export class GiantRockSlave_j5 extends EnemySkillBase {
   protected override executeSkill(): boolean {
     const { enemy } = this;
     this.takeAim();
-    enemy.scheduleOnce(() => this.skillSound(), 1);
+    this.skillSound(1);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.throwStone(),

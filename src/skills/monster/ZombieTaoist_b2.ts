@@ -10,7 +10,7 @@ export class ZombieTaoist_b2 extends EnemySkillBase {
   protected override executeSkill(): boolean {
     const { enemy } = this;
     this.takeAim();
-    enemy.scheduleOnce(() => this.skillSound(), PRAYER);
+    this.skillSound(PRAYER);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.strike(),

@@ -5,6 +5,7 @@ import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import { BuffType } from '#battle/states/BuffType';
+import { MonsterSoundType } from '#frame/types/battleKinds';
 import { openHunt } from './openHunt';
 
 const place = (demon: EnemyRole) => Math.round(demon.node.worldPosition.x);
@@ -57,6 +58,15 @@ describe('what demons can do besides striking', () => {
     demon.reduceToughness(1000);
     await game.run(3);
     expect([demon.state, hero.hits.length, demon.battleProperty.damageModified]).toEqual([EnemyStateType.down, 0, 0]);
+  });
+
+  it('one that is knocked down before its great blow is not heard striking', async () => {
+    const { game, demon } = await hunter('j5', 300);
+    await game.run(0.5);
+    expect(demon.state).toBe(EnemyStateType.skill);
+    demon.reduceToughness(1000);
+    await game.run(1.5);
+    expect(game.speakers.heard).not.toContainEqual(expect.stringContaining(demon.getAudioByID(MonsterSoundType.Skill)));
   });
 
   it('the doll leaps through him once in its life, and is shy from then on', async () => {
