@@ -45,7 +45,7 @@ declare module '#engine/Node' {
     UIGetNewProp: import('#spells/screens/UIGetNewProp').UIGetNewProp;
     UIGold: import('#items/wallet/UIGold').UIGold;
     UIGuide: import('#guides/UIGuide').UIGuide;
-    UIHint: import('#hub/screens/UIHint').UIHint;
+    UIHint: import('#startup/UIHint').UIHint;
     UILawDebris: import('#hero/screens/UILawDebris').UILawDebris;
     UILevelSelection: import('#modes/campaign/screens/UILevelSelection').UILevelSelection;
     UILoad: import('#frame/screens/UILoad').UILoad;
@@ -68,7 +68,7 @@ declare module '#engine/Node' {
     UIShovel: import('#features/tomb/screens/UIShovel').UIShovel;
     UISignPopup: import('#features/signIn/screens/UISignPopup').UISignPopup;
     UISkinSkill: import('#partners/screens/UISkinSkill').UISkinSkill;
-    UISkip: import('#hub/screens/UISkip').UISkip;
+    UISkip: import('#items/screens/UISkip').UISkip;
     UISweepBox: import('#features/onlineChests/screens/UISweepBox').UISweepBox;
     UISweeper: import('#modes/tower/screens/UISweeper').UISweeper;
     UISwitch: import('#frame/screens/UISwitch').UISwitch;

@@ -1,4 +1,4 @@
-import { GuideType } from '#frame/types/GuideType';
+import { GuideType } from '#guides/GuideType';
 
 /**
  * Lists the game's texts in their three languages for proof-reading, then the keys that have none:

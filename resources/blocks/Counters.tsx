@@ -1,12 +1,12 @@
 import type { NodeProps, With } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
+import { Physical } from '#features/stamina/screens/Physical';
+import { isThere } from '#frame/screens/isThere';
 import { UIID } from '#frame/screens/UIID';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { isThere } from '#hub/isThere';
 import { Diamond } from '#items/wallet/Diamond';
 import { GoldItem } from '#items/wallet/GoldItem';
-import { Physical } from '#items/widgets/Physical';
 import { kit } from './kit';
 import { Words } from './Words';
 

@@ -1,12 +1,12 @@
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps, With } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
+import { isThere } from '#frame/screens/isThere';
 import type { UIID } from '#frame/screens/UIID';
-import type { FunctionType } from '#frame/types/FunctionType';
 import type { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Turning } from '#frame/widgets/Turning';
-import { isThere } from '#hub/isThere';
+import type { FunctionType } from '#hub/unlocks/FunctionType';
 import { LockItem } from '#hub/unlocks/LockItem';
 import { kit } from './kit';
 import { Badge } from './Marks';

@@ -4,8 +4,8 @@ import { Sprite } from '#engine/visuals/Sprite';
 import type { RedPointType } from '#frame/types/RedPointType';
 import { Finger } from '#frame/widgets/Finger';
 import { Flotage } from '#frame/widgets/Flotage';
+import { HintFinger } from '#frame/widgets/HintFinger';
 import { RedPointItem } from '#hub/badges/RedPointItem';
-import { HintFinger } from '#hub/widgets/HintFinger';
 import { everywhere } from './everywhere';
 import { kit } from './kit';
 

@@ -3,7 +3,7 @@ import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { StateNotes } from '#hub/widgets/StateNotes';
+import { StateNotes } from '#frame/widgets/StateNotes';
 import { everywhere } from './everywhere';
 import { kit } from './kit';
 import { Words } from './Words';

@@ -1,7 +1,7 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Glide } from '#frame/widgets/Glide';
-import { Merchant } from '#hub/widgets/Merchant';
+import { Merchant } from '#hub/screens/Merchant';
 import { kit } from './kit';
 import { Words } from './Words';
 

@@ -1,6 +1,6 @@
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
-import { Storm } from '#hub/widgets/Storm';
+import { Storm } from '#frame/widgets/Storm';
 
 interface ThunderstormProps extends NodeProps {
   /** Where bolts end, and how large they are. */

@@ -1,5 +1,5 @@
 import { Const } from '#frame/types/Const';
-import type { LevelParam } from '#frame/types/LevelParam';
+import type { LevelParam } from '#modes/campaign/LevelParam';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 
 /** The piece to which a level of the campaign is fought: each region has its own. */

@@ -1,4 +1,5 @@
 import { fill } from '#engine/fill';
+import { refuse } from '#frame/screens/notices';
 import { EquipData, type EquipSpiritData, type EquipType } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
@@ -6,7 +7,6 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RedPointManager } from '#hub/badges/RedPointManager';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import type { equip_cz_info } from '#tables/equip_cz_info';
 import { dropTier } from './dropTier';

@@ -1,7 +1,7 @@
+import { refuse } from '#frame/screens/notices';
 import type { Weapon } from '#frame/types/GameItemData';
 import { PropId } from '#frame/types/PropId';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
 import { FIRST_STARRED, isGoodEnough, isRightKind, LAST_COMMON, TOP_WEAPON, TRIPLE } from './fusing';

@@ -1,7 +1,7 @@
+import { refuse } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment, Weapon } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 import { refundOf } from './refunds';

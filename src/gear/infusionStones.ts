@@ -1,10 +1,10 @@
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import type { FlotageParam } from '#frame/types/FlotageParam';
+import { refuse } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';
-import { refuse } from '#hub/notices';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';

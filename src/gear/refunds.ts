@@ -1,7 +1,7 @@
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { VIPPrivilegeType } from '#features/vip/VIPPrivilegeType';
 import { type Equipment, GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { GameItemManager } from '#items/GameItemManager';
 import { equip_fl_info } from '#tables/equip_fl_info';
 import { equip_info } from '#tables/equip_info';

@@ -1,12 +1,12 @@
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { VIPPrivilegeType } from '#features/vip/VIPPrivilegeType';
+import { refuse, tell } from '#frame/screens/notices';
 import { Const } from '#frame/types/Const';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
-import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { GemDataManager } from '#gems/GemDataManager';
 import { gemsLike } from '#gems/GemMerging';
-import { refuse, tell } from '#hub/notices';
 import { held, spend } from '#items/props';
 import { RoleEquipDataManager } from './RoleEquipDataManager';
 import { tierOfPiece } from './strengthening';

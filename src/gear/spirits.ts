@@ -1,11 +1,11 @@
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { VIPPrivilegeType } from '#features/vip/VIPPrivilegeType';
+import { tell } from '#frame/screens/notices';
 import type { EquipSpiritData } from '#frame/types/EquipData';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment } from '#frame/types/GameItemData';
 import { PropId } from '#frame/types/PropId';
-import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
-import { tell } from '#hub/notices';
 import { held, spend } from '#items/props';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { equip_fl_info } from '#tables/equip_fl_info';

@@ -1,6 +1,6 @@
+import { tell } from '#frame/screens/notices';
 import type { Equipment } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
-import { tell } from '#hub/notices';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { equip_info } from '#tables/equip_info';
 import { equip_qh_info } from '#tables/equip_qh_info';

@@ -1,8 +1,8 @@
 import { fill } from '#engine/fill';
+import { refuse } from '#frame/screens/notices';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { canMerge, GEMS_TO_MERGE, GemDataManager, TOP_GEM } from './GemDataManager';
 

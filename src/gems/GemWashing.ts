@@ -1,6 +1,6 @@
+import { refuse } from '#frame/screens/notices';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { PropId } from '#frame/types/PropId';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { spend } from '#items/props';
 import { GemDataManager } from './GemDataManager';

@@ -5,13 +5,13 @@ import { idOf } from '#frame/screens/idOf';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { tabOf, UIMain } from '#hub/screens/UIMain';
 import { isBeingRewarded } from '#items/isBeingRewarded';
 import { tutorial_info } from '#tables/tutorial_info';
 import { GuideDataManager } from './GuideDataManager';
 import { GuideManager } from './GuideManager';
+import { GuideType } from './GuideType';
 import type { UIGuide } from './UIGuide';
 
 /** Seconds at the beginning of each step in which no tap counts: the player sees first what is new. */

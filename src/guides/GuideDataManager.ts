@@ -1,7 +1,7 @@
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import type { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
+import type { GuideType } from './GuideType';
 
 /** How far the guide that started last has come. */
 export class GuideState {

@@ -1,8 +1,8 @@
 import { Engine } from '#engine/Engine';
 import { Node, type Point } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
-import type { GuideType } from '#frame/types/GuideType';
 import { GuideBace } from './GuideBace';
+import type { GuideType } from './GuideType';
 import type { UIGuide } from './UIGuide';
 
 /** Seconds in which the hand strokes once over the screen. */

@@ -2,15 +2,15 @@ import { perGame } from '#engine/perGame';
 import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
-import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { GuideDataManager } from './GuideDataManager';
+import { GuideType } from './GuideType';
 
 /** Battles after which the player learns what to do with all the equipment. */
 const FULL_BAG = 3;

@@ -5,9 +5,9 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Const } from '#frame/types/Const';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { GuideBace } from './GuideBace';
+import { GuideType } from './GuideType';
 
 /** Seconds in which the text box springs up, and from how far below. */
 const RISE = 0.65;

@@ -1,7 +1,7 @@
 import { GameEvent } from '#frame/types/GameEvent';
-import type { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { GuideManager } from './GuideManager';
+import type { GuideType } from './GuideType';
 
 /**
  * Something has happened that guides wait for, mostly that a screen has opened. If one of these is running, it takes its next step;

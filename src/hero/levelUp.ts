@@ -1,8 +1,8 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse, tell } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
-import { refuse, tell } from '#hub/notices';
 import type { level_info } from '#tables/level_info';
 import { RoleDataManager } from './RoleDataManager';
 

@@ -1,13 +1,13 @@
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { text } from '#frame/language/text';
+import { refuse } from '#frame/screens/notices';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';

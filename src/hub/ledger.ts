@@ -1,9 +1,9 @@
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { TreasureHuntDataManager } from '#features/tomb/TreasureHuntDataManager';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { QuickSDKManager } from '#frame/loginAndVideos/QuickSDKManager';
 import type { Ledger } from '#frame/services/Ledger';
-import { TaskType } from '#frame/types/TaskType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';

@@ -3,10 +3,10 @@ import { fill } from '#engine/fill';
 import type { Node, Point } from '#engine/Node';
 import { perGame } from '#engine/perGame';
 import { text } from '#frame/language/text';
-import type { FlotageParam } from '#frame/types/FlotageParam';
 import { doByKind, GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import { flyIcons } from './flyingIcons';
 import {
   equipOf,

@@ -1,8 +1,8 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import type { VideoType } from '#frame/loginAndVideos/VideoType';
-import type { FlotageParam } from '#frame/types/FlotageParam';
+import { refuse } from '#frame/screens/notices';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { refuse } from '#hub/notices';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import { GameItemManager } from './GameItemManager';
 
 /** Something that can be had for a video, so many times a day. */

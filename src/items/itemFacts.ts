@@ -5,7 +5,6 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { type ByKind, doByKind, type GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
-import { GoToContent } from '#frame/types/GoToContent';
 import { FormatTool } from '#frame/util/FormatTool';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
@@ -20,6 +19,7 @@ import { pet_tj_info } from '#tables/pet_tj_info';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { prop_info } from '#tables/prop_info';
 import { skin_info } from '#tables/skin_info';
+import { GoToContent } from './GoToContent';
 import { held } from './props';
 
 /** What the player can read about an item. */

@@ -1,6 +1,5 @@
 import { fill } from '#engine/fill';
 import { EquipData, EquipType } from '#frame/types/EquipData';
-import { FunctionType } from '#frame/types/FunctionType';
 import { type Equipment, GameItemData, type Partner, type Weapon } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PetInDetailData } from '#frame/types/PetInDetailData';
@@ -10,6 +9,7 @@ import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import { rollAmplitude, rollEntries, rollQuality, rollSockets, rollWeapon } from '#gear/rolls';
 import { tierOf, toTwoDecimals } from '#gear/tables';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { PetDataManager } from '#pets/PetDataManager';

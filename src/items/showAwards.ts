@@ -1,7 +1,7 @@
 import { openedScreen, openScreen } from '#frame/screens/openScreen';
-import type { FlotageParam } from '#frame/types/FlotageParam';
 import { type GameItemData, isOfKind, type Partner } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import type { UIAwardPopup } from '#items/screens/UIAwardPopup';
 import type { UINewSkin } from '#partners/screens/UINewSkin';
 

@@ -1,5 +1,5 @@
+import type { BuyMaterialType } from '#features/shop/BuyMaterialType';
 import { openScreen } from '#frame/screens/openScreen';
-import type { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 

@@ -1,10 +1,10 @@
+import { BuyMaterialType } from '#features/shop/BuyMaterialType';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { refuse, tell } from '#frame/screens/notices';
 import type { Partner } from '#frame/types/GameItemData';
 import { PropId } from '#frame/types/PropId';
 import type { SkinSkillData } from '#frame/types/SkinData';
-import { refuse, tell } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
 import { skin_info } from '#tables/skin_info';

@@ -1,9 +1,9 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse } from '#frame/screens/notices';
 import type { Pet } from '#frame/types/GameItemData';
 import { PropId } from '#frame/types/PropId';
 import { StringExtension } from '#frame/util/StringExtension';
-import { refuse } from '#hub/notices';
 import { held, spend } from '#items/props';
 import { pet_star_gl_info } from '#tables/pet_star_gl_info';
 import { pet_star_info } from '#tables/pet_star_info';

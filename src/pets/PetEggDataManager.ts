@@ -1,16 +1,16 @@
 import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { FunctionType } from '#frame/types/FunctionType';
-import { PetEggProbability, PetEggType } from '#frame/types/PetEggType';
 import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { held, spend } from '#items/props';
 import { pet_exp_info } from '#tables/pet_exp_info';
 import { pet_g_info } from '#tables/pet_g_info';
+import { PetEggProbability, PetEggType } from './PetEggType';
 
 export class PetEggData extends IDataBase {
   /** Each by kind of egg: experience and level, and videos watched for eggs today. */

@@ -1,14 +1,14 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse } from '#frame/screens/notices';
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { PetEggType } from '#frame/types/PetEggType';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { PetEggDataManager } from './PetEggDataManager';
+import { PetEggType } from './PetEggType';
 import type { UIPetDrawCard } from './screens/UIPetDrawCard';
 
 /** Hatching eggs. The pets are the player's before he sees them hatch, one show at a time; `done` runs when it is over. */

@@ -1,12 +1,12 @@
+import { BuyMaterialType } from '#features/shop/BuyMaterialType';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { refuse } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Pet } from '#frame/types/GameItemData';
 import type { PetSkillData } from '#frame/types/PetInDetailData';
 import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
 import { offerMaterial, refund } from '#partners/materials';

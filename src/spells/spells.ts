@@ -1,5 +1,5 @@
+import { refuse, tell } from '#frame/screens/notices';
 import type { Spell } from '#frame/types/GameItemData';
-import { refuse, tell } from '#hub/notices';
 import { daoism_info } from '#tables/daoism_info';
 import { RoleTaoistMagicDataManager } from './RoleTaoistMagicDataManager';
 

@@ -1,16 +1,16 @@
 import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
+import { tell } from '#frame/screens/notices';
 import type { RoleGeniusType } from '#frame/types/effectKinds';
 import { RoleGeniusSkillEffectValue } from '#frame/types/effectValues';
-import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { RedPointType } from '#frame/types/RedPointType';
 import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { RedPointManager } from '#hub/badges/RedPointManager';
-import { tell } from '#hub/notices';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { genius_info } from '#tables/genius_info';
 

@@ -1,9 +1,9 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { tell } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { tell } from '#hub/notices';
 import type { genius_info } from '#tables/genius_info';
 import { RoleGeniusDataManager } from './RoleGeniusDataManager';
 

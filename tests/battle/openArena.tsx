@@ -5,8 +5,8 @@ import { Resources } from '#engine/resources/Resources';
 import { GameContents } from '#frame/GameContents';
 import { UIID } from '#frame/screens/UIID';
 import type { ScreenCallbacks } from '#frame/services/ScreenService';
-import { LevelParam } from '#frame/types/LevelParam';
 import { createHeadlessGame } from '#headless';
+import { LevelParam } from '#modes/campaign/LevelParam';
 import { Dummy, Walker } from './standIns';
 
 interface Wishes {

@@ -10,7 +10,7 @@ import { Finger } from '#frame/widgets/Finger';
 import { ScrollList } from '#frame/widgets/ScrollList';
 import { ScrollListItem } from '#frame/widgets/ScrollListItem';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
-import { Merchant } from '#hub/widgets/Merchant';
+import { Merchant } from '#hub/screens/Merchant';
 import { startHeadless } from './headless';
 
 let game: ReturnType<typeof startHeadless>;

@@ -1,7 +1,7 @@
 import { UIID } from '#frame/screens/UIID';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
+import { GuideType } from '#guides/GuideType';
 import { UIGuide } from '#guides/UIGuide';
 import type { HeadlessGame } from '#headless';
 import { tapBeside } from '#tests/player';

@@ -1,8 +1,8 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
+import { GuideType } from '#guides/GuideType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { GameDataManager } from '#modes/campaign/GameDataManager';

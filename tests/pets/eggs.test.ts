@@ -2,7 +2,6 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { PetEggType } from '#frame/types/PetEggType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { RedPointManager } from '#hub/badges/RedPointManager';
 import { GameItemManager } from '#items/GameItemManager';
@@ -10,6 +9,7 @@ import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { drawPets, hatchForVideo, hatchOne, hatchTen } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
+import { PetEggType } from '#pets/PetEggType';
 import { startHeadless } from '#tests/frame/headless';
 import { tables } from '#tests/frame/realTables';
 

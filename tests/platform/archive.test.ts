@@ -2,7 +2,7 @@ import { strToU8, zlibSync } from 'fflate';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { GiftCodeDataManager } from '#features/giftCodes/GiftCodeDataManager';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
-import { TaskType } from '#frame/types/TaskType';
+import { TaskType } from '#features/tasks/TaskType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { Archive, type ArchiveData } from '#platform/cloudSave/Archive';

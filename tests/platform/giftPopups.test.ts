@@ -9,7 +9,7 @@ import { UIAddDesktop } from '#platform/miniGameHosts/screens/UIAddDesktop';
 import { UIComplainPopup } from '#platform/miniGameHosts/screens/UIComplainPopup';
 import { UISidebarPopup } from '#platform/miniGameHosts/screens/UISidebarPopup';
 import { UISubscription } from '#platform/miniGameHosts/screens/UISubscription';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { show } from '#tests/player';
 
 let game: HeadlessGame;

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { UIMessage } from '#frame/screens/UIMessage';
 import { HotUpdate } from '#platform/hotUpdate/HotUpdate';
 import type { HotUpdateCallbacks } from '#platform/hotUpdate/HotUpdateService';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { screen } from '#tests/player';
 
 it('an update is fetched once the player has agreed, also to pay for it, and looked for again after a failure', async () => {

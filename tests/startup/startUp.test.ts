@@ -9,9 +9,9 @@ import { UISwitch } from '#frame/screens/UISwitch';
 import { Alert } from '#frame/spare/Alert';
 import { vell } from '#frame/vell';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
-import { UIHint } from '#hub/screens/UIHint';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { startUp } from '#startup/startUp';
+import { UIHint } from '#startup/UIHint';
 import { enterHub } from '#tests/hub/screens/hubGame';
 import { screen } from '#tests/player';
 

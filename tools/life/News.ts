@@ -1,7 +1,7 @@
 import { lastLevel } from '#config/journey';
 import { CollectionDataManager } from '#features/tomb/CollectionDataManager';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
 import { GameDataManager } from '#modes/campaign/GameDataManager';

@@ -1,6 +1,6 @@
-import type { ChasmParam } from '#frame/types/ChasmParam';
-import type { LevelParam } from '#frame/types/LevelParam';
 import { RandomExtension } from '#frame/util/RandomExtension';
+import type { ChasmParam } from '#modes/abyss/ChasmParam';
+import type { LevelParam } from '#modes/campaign/LevelParam';
 import { levelInfo, reliefOn } from '#modes/campaign/levels';
 import { gk_level_map_info } from '#tables/gk_level_map_info';
 import type { gk_level_tower_info } from '#tables/gk_level_tower_info';

@@ -1,5 +1,5 @@
 import { GameItemType as Item } from '#frame/types/GameItemType';
-import { GoToType as GoTo } from '#frame/types/GoToContent';
+import { GoToType as GoTo } from '#items/GoToContent';
 import type { ItemKindColumns } from '#tables/prop_info';
 
 /** The kinds of items, and where to get more of them. */

@@ -1,6 +1,6 @@
 import { GameItemType as Item } from '#frame/types/GameItemType';
-import { GoToType as GoTo } from '#frame/types/GoToContent';
 import { PropId } from '#frame/types/PropId';
+import { GoToType as GoTo } from '#items/GoToContent';
 import type { PropColumns } from '#tables/prop_dj_info';
 import pets from './pet_tj';
 import kinds, { labelOf } from './prop';

@@ -1,4 +1,4 @@
-import { GuideType } from '#frame/types/GuideType';
+import { GuideType } from '#guides/GuideType';
 import type { GuideLineColumns } from '#tables/tutorial_info';
 
 /** Who speaks the lines of each guide: B Junior Brother, S Senior Sister. The texts follow the same order. */

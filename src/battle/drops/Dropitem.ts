@@ -1,6 +1,5 @@
 import { arc } from '#battle/arc';
 import { BattleManager } from '#battle/BattleManager';
-import { looks } from '#battle/looks';
 import { Component } from '#engine/Component';
 import { Node, type Point } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
@@ -9,6 +8,7 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
+import { looks } from '#frame/util/looks';
 import { vell } from '#frame/vell';
 import { coreLook, dropLook } from './dropLook';
 

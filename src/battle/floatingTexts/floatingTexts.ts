@@ -1,7 +1,7 @@
-import { looks } from '#battle/looks';
 import type { Node, Point } from '#engine/Node';
 import { FlotageType } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
+import { looks } from '#frame/util/looks';
 import { vell } from '#frame/vell';
 import type { FloatingText } from './FloatingText';
 import type { UIArtFlutterItem } from './UIArtFlutterItem';

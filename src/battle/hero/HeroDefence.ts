@@ -16,7 +16,7 @@ import type { Point } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { FlotageType, HeroState, LensesPositionType } from '#frame/types/battleKinds';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
-import { GuideType } from '#frame/types/GuideType';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
 import { GeniusSkillTriggerType } from '#skills/talents/GeniusSkillTriggerType';
 import { HeroBody } from './HeroBody';

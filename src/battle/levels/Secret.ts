@@ -5,10 +5,10 @@ import { EnemyType } from '#battle/enemies/enemyKinds';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { bossBox, demonGem } from '#modes/abyss/abyssLoot';
 import { ChasmDataManager } from '#modes/abyss/ChasmDataManager';
+import type { ChasmParam } from '#modes/abyss/ChasmParam';
 import { FallingLevel } from './FallingLevel';
 
 /** Seconds until the first demon falls, and from the last one to the boss. */

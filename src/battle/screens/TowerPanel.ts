@@ -1,5 +1,4 @@
 import { BattleManager } from '#battle/BattleManager';
-import { FightingItem } from '#battle/FightingItem';
 import type { TowerLevel } from '#battle/levels/TowerLevel';
 import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
@@ -10,6 +9,7 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { GameEvent } from '#frame/types/GameEvent';
 import { FormatTool } from '#frame/util/FormatTool';
+import { FightingItem } from '#frame/widgets/FightingItem';
 
 /** Seconds that the word of the boss's return is seen, and until it can be said again. */
 const SEEN = 2;

@@ -1,19 +1,19 @@
 import { BattleManager } from '#battle/BattleManager';
 import { Component } from '#engine/Component';
+import { tell } from '#frame/screens/notices';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import { FunctionType } from '#frame/types/FunctionType';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { HintFinger } from '#frame/widgets/HintFinger';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GuideManager } from '#guides/GuideManager';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
 import { HubPage } from '#hub/HubPage';
-import { tell } from '#hub/notices';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked, refuseLocked } from '#hub/unlocks/unlocked';
-import { HintFinger } from '#hub/widgets/HintFinger';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { Loot } from './Loot';
 

@@ -7,8 +7,8 @@ import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
-import { Merchant } from '#hub/widgets/Merchant';
-import { Showcase } from '#hub/widgets/Showcase';
+import { Showcase } from '#frame/widgets/Showcase';
+import { Merchant } from '#hub/screens/Merchant';
 import { monster_ty_info } from '#tables/monster_ty_info';
 
 /** What a boss says when it meets the hero, in the table `dialogue`. */

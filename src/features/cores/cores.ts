@@ -1,9 +1,9 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse, tell } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { refuse, tell } from '#hub/notices';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { levelInfo } from '#modes/campaign/levels';
 import { gk_level_map_info } from '#tables/gk_level_map_info';

@@ -1,10 +1,10 @@
 import { Engine } from '#engine/Engine';
 import { fill } from '#engine/fill';
 import { AccountDataManager } from '#frame/loginAndVideos/AccountDataManager';
+import { refuse, tell } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
-import { refuse, tell } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { daoism_info } from '#tables/daoism_info';
 import { giftCode_info } from '#tables/giftCode_info';

@@ -1,11 +1,11 @@
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { BoxType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { box_weapon_info } from '#tables/box_weapon_info';
 import { box_weapon_jf_info } from '#tables/box_weapon_jf_info';

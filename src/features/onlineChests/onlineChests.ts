@@ -1,7 +1,7 @@
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
 import { BoxType, GameItemType } from '#frame/types/GameItemType';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { box_weapon_info } from '#tables/box_weapon_info';

@@ -1,7 +1,7 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { tell } from '#frame/screens/notices';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
-import { tell } from '#hub/notices';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { daoism_info } from '#tables/daoism_info';
 import { genius_info } from '#tables/genius_info';

@@ -1,14 +1,14 @@
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { VIPPrivilegeType } from '#features/vip/VIPPrivilegeType';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import { BuyMaterialType } from '#frame/types/BuyMaterialType';
+import { refuse } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
-import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { TownTowerDataManager } from '#modes/tower/TownTowerDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
+import { BuyMaterialType } from './BuyMaterialType';
 import { ShoppingMallDataManager } from './ShoppingMallDataManager';
 
 /** The offers of all shops: rows of `prop_dj`, with the same price and the same limit wherever they are shown. */

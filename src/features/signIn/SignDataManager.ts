@@ -1,14 +1,14 @@
 import { fill } from '#engine/fill';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { FunctionType } from '#frame/types/FunctionType';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { RedPointType } from '#frame/types/RedPointType';
-import { TaskType } from '#frame/types/TaskType';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { numberedReward } from '#items/rewards';
 import type { sign_info } from '#tables/sign_info';

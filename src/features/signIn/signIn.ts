@@ -1,6 +1,6 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import { refuse } from '#hub/notices';
+import { refuse } from '#frame/screens/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { sign_info } from '#tables/sign_info';
 import { SignDataManager } from './SignDataManager';

@@ -1,10 +1,10 @@
 import { fill } from '#engine/fill';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { GameEvent } from '#frame/types/GameEvent';
 import { RedPointType } from '#frame/types/RedPointType';
-import { TaskType } from '#frame/types/TaskType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
 

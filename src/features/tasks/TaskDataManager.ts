@@ -1,14 +1,14 @@
 import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
-import { TaskType } from '#frame/types/TaskType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { task_gift_info } from '#tables/task_gift_info';
 import { task_info } from '#tables/task_info';
+import { TaskType } from './TaskType';
 
 /** How much of each kind was done; what was never done is missing. */
 type Progress = Partial<Record<TaskType, number>>;

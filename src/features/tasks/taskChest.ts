@@ -1,11 +1,11 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { reveal } from '#items/reveal';
 import { showAwards } from '#items/showAwards';

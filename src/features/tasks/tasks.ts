@@ -1,12 +1,12 @@
 import { SignDataManager } from '#features/signIn/SignDataManager';
+import { refuse } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { TaskType } from '#frame/types/TaskType';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import type { task_gift_info } from '#tables/task_gift_info';
 import { task_info } from '#tables/task_info';
 import { TaskDataManager } from './TaskDataManager';
+import { TaskType } from './TaskType';
 
 /** What the player gets for his tasks. Rows of the day have the type 1, those of the week the type 2. */
 

@@ -1,11 +1,11 @@
 import { fill } from '#engine/fill';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
-import { FunctionType } from '#frame/types/FunctionType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { GameItemManager } from '#items/GameItemManager';
 import { PropDataManager } from '#items/PropDataManager';

@@ -1,11 +1,11 @@
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import type { FlotageParam } from '#frame/types/FlotageParam';
+import { refuse, tell } from '#frame/screens/notices';
 import { GameItemType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
-import { TaskType } from '#frame/types/TaskType';
 import { RedPointManager } from '#hub/badges/RedPointManager';
-import { refuse, tell } from '#hub/notices';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { PropDataManager } from '#items/PropDataManager';

@@ -1,10 +1,10 @@
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { refuse, tell } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { vell } from '#frame/vell';
-import { refuse, tell } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { held, spend } from '#items/props';
 import { treasure_info } from '#tables/treasure_info';

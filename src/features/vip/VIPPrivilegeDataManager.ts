@@ -4,11 +4,11 @@ import { IDataBase } from '#frame/saving/IDataBase';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { RedPointType } from '#frame/types/RedPointType';
-import { VIPPrivilegeEffect, type VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
 import { RedPointManager } from '#hub/badges/RedPointManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { vip_id_info } from '#tables/vip_id_info';
+import { VIPPrivilegeEffect, type VIPPrivilegeType } from './VIPPrivilegeType';
 
 export class VIPPrivilegeData extends IDataBase {
   /** 0 until VIP is active, then 1 to 20. */

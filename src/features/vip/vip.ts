@@ -3,17 +3,17 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse, tell } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { type VIPPrivilegeEffect, VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
-import { refuse, tell } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { listedRewards } from '#items/rewards';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { vip_id_info } from '#tables/vip_id_info';
 import { VIPPrivilegeDataManager } from './VIPPrivilegeDataManager';
+import { type VIPPrivilegeEffect, VIPPrivilegeType } from './VIPPrivilegeType';
 
 /** What VIP offers the player. `done` runs when a video has brought him something. */
 

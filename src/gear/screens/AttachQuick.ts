@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { RichText } from '#engine/visuals/RichText';
+import { tell } from '#frame/screens/notices';
 import { Const } from '#frame/types/Const';
 import type { Equipment } from '#frame/types/GameItemData';
 import { PropId } from '#frame/types/PropId';
@@ -15,7 +16,6 @@ import {
   type SpiritPrice,
 } from '#gear/spirits';
 import { SET_SPIRIT } from '#hero/stats/equipBonuses';
-import { tell } from '#hub/notices';
 import { held } from '#items/props';
 import { costWords } from '#items/wallet/amountWords';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';

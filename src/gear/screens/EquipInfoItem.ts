@@ -1,13 +1,13 @@
 import { Component } from '#engine/Component';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
+import { tell } from '#frame/screens/notices';
 import { Const } from '#frame/types/Const';
 import type { Equipment } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { decomposeEquips } from '#gear/decomposition';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
-import { tell } from '#hub/notices';
 import { EquipHead } from './EquipHead';
 import { EquipProperty } from './EquipProperty';
 import type { UIEquipInfoPopup } from './UIEquipInfoPopup';

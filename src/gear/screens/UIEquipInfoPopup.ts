@@ -1,10 +1,10 @@
 import { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
 import type { Equipment } from '#frame/types/GameItemData';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
 import { EquipInfoItem } from './EquipInfoItem';
 

@@ -1,12 +1,12 @@
 import { Component } from '#engine/Component';
 import { UIID } from '#frame/screens/UIID';
 import type { Weapon } from '#frame/types/GameItemData';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { StateNotes } from '#frame/widgets/StateNotes';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
-import { StateNotes } from '#hub/widgets/StateNotes';
 import { WeaponInfoItem } from './WeaponInfoItem';
 
 /** A card that stands alone is larger. */

@@ -5,8 +5,8 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import { FormatTool } from '#frame/util/FormatTool';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { StateNotes } from '#frame/widgets/StateNotes';
 import { equipFramePath } from '#gear/looks';
-import type { StateNotes } from '#hub/widgets/StateNotes';
 import type { weapon_fw_info } from '#tables/weapon_fw_info';
 
 /** Seen of what is more than one quality away. */

@@ -1,6 +1,7 @@
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
+import { tell } from '#frame/screens/notices';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import type { Equipment, GameItemData } from '#frame/types/GameItemData';
@@ -11,7 +12,6 @@ import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { BagGrid, type DrawCell } from '#gear/screens/BagGrid';
 import type { EquipItem } from '#gear/screens/EquipItem';
 import { GemDataManager } from '#gems/GemDataManager';
-import { tell } from '#hub/notices';
 import { PropDataManager } from '#items/PropDataManager';
 import { prop_dj_info } from '#tables/prop_dj_info';
 import { visit } from './visit';

@@ -1,13 +1,13 @@
 import { ProgressBar } from '#engine/controls/ProgressBar';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
+import { tell } from '#frame/screens/notices';
 import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
 import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { tell } from '#hub/notices';
 import { level_info } from '#tables/level_info';
 import { levelWords } from './levelWords';
 import { visit } from './visit';

@@ -7,8 +7,8 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
 import { flash } from '#frame/widgets/flash';
+import { Showcase } from '#frame/widgets/Showcase';
 import { currentHero } from '#hub/scenery/current';
-import { Showcase } from '#hub/widgets/Showcase';
 import { levelWords } from './levelWords';
 
 /** Seconds in which taps do nothing: they were meant for what stood here before. */

@@ -1,9 +1,9 @@
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { UIID } from '#frame/screens/UIID';
-import { GuideType } from '#frame/types/GuideType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
 import { type LevelStep, takeLevel, takeLevelWithGrowth } from '#hero/levelUp';
 import { RoleDataManager } from '#hero/RoleDataManager';

@@ -2,11 +2,11 @@ import type { Point } from '#engine/Node';
 import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
 import { takeFreeStamina } from '#features/stamina/stamina';
 import { text } from '#frame/language/text';
-import { BuyIconType } from '#frame/types/FlotageParam';
 import { RedPointType } from '#frame/types/RedPointType';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { RedPointManager } from '#hub/badges/RedPointManager';
+import { BuyIconType } from '#items/flights/FlotageParam';
 import { flightTo } from '#items/flightTo';
 import { WaitingGift } from './WaitingGift';
 

@@ -6,7 +6,7 @@ import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { WeaponType } from '#frame/types/WeaponData';
-import { Showcase } from '#hub/widgets/Showcase';
+import { Showcase } from '#frame/widgets/Showcase';
 import { GameItemManager } from '#items/GameItemManager';
 import { joiningCondition, joiningProgress } from '#partners/joining';
 import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';

@@ -1,8 +1,8 @@
 import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
 import { text } from '#frame/language/text';
-import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { TimeUtil } from '#frame/util/TimeUtil';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { WaitingGift } from './WaitingGift';
 

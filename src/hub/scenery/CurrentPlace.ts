@@ -1,5 +1,5 @@
+import { Showcase } from '#frame/widgets/Showcase';
 import { currentPlace } from '#hub/scenery/current';
-import { Showcase } from '#hub/widgets/Showcase';
 import { GameBg } from './GameBg';
 
 /** The landscape to which the player's way through the campaign has led him, standing still behind a page. */

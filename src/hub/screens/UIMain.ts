@@ -1,12 +1,12 @@
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
+import { tell } from '#frame/screens/notices';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { HubPage } from '#hub/HubPage';
-import { tell } from '#hub/notices';
 
 interface Page {
   screen: UIID;

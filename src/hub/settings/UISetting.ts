@@ -9,6 +9,7 @@ import { text } from '#frame/language/text';
 import { AccountDataManager } from '#frame/loginAndVideos/AccountDataManager';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { SaveManager } from '#frame/saving/SaveManager';
+import { tell } from '#frame/screens/notices';
 import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { UIMessage } from '#frame/screens/UIMessage';
@@ -18,7 +19,6 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ComboBox } from '#frame/widgets/ComboBox';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { tell } from '#hub/notices';
 import { Archive, type ArchiveData } from '#platform/cloudSave/Archive';
 import { OptionsDataManager } from './OptionsDataManager';
 

@@ -2,7 +2,6 @@ import { text } from '#frame/language/text';
 import { DataManagerBase } from '#frame/saving/DataManagerBase';
 import { IDataBase } from '#frame/saving/IDataBase';
 import { openScreen } from '#frame/screens/openScreen';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
@@ -12,6 +11,7 @@ import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { lock_t_info } from '#tables/lock_t_info';
+import { FunctionType } from './FunctionType';
 
 export class LevelAdvanceNoticeData extends IDataBase {
   /** Rows of `lock_t` whose gift has been taken. */

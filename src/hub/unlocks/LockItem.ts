@@ -1,9 +1,9 @@
 import { maybe } from '#engine/links';
 import { Node } from '#engine/Node';
 import { GameComponent } from '#frame/GameComponent';
-import { FunctionType } from '#frame/types/FunctionType';
 import { GameEvent } from '#frame/types/GameEvent';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { FunctionType } from './FunctionType';
 import { isUnlocked, refuseLocked } from './unlocked';
 
 /** Covers the entry of a feature until it opens; a tap says how to get there. */

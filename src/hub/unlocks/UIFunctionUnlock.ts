@@ -2,7 +2,6 @@ import type { Node } from '#engine/Node';
 import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import { FunctionType } from '#frame/types/FunctionType';
 import { vell } from '#frame/vell';
 import { HubPage } from '#hub/HubPage';
 import type { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
@@ -13,6 +12,7 @@ import { GameItemManager } from '#items/GameItemManager';
 import { levelBuffIcon, unlockIcon } from '#items/icons';
 import { gk_buff_info } from '#tables/gk_buff_info';
 import { lock_t_info } from '#tables/lock_t_info';
+import { FunctionType } from './FunctionType';
 import { giveFirstPet } from './unlockGifts';
 
 const tabs = (): UIMain | null => openedScreen('UIMain') ?? null;

@@ -1,9 +1,9 @@
 import { openScreen } from '#frame/screens/openScreen';
 import { GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { PetEggType } from '#frame/types/PetEggType';
 import { GameItemManager } from '#items/GameItemManager';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
+import { PetEggType } from '#pets/PetEggType';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 
 /** Takes every gift of the preview that waits, all in one popup; answers whether there was one. */

@@ -1,5 +1,5 @@
-import type { FunctionType } from '#frame/types/FunctionType';
 import { vell } from '#frame/vell';
+import type { FunctionType } from './FunctionType';
 import { LevelAdvanceNoticeDataManager } from './LevelAdvanceNoticeDataManager';
 
 /** What everybody asks about the features that open one after the other. */

@@ -1,7 +1,7 @@
 import { Sprite } from '#engine/visuals/Sprite';
 import { Const } from '#frame/types/Const';
-import { BuyIconType } from '#frame/types/FlotageParam';
 import { FairyBase } from './FairyBase';
+import { BuyIconType } from './FlotageParam';
 
 const ICONS: Record<BuyIconType, string> = {
   [BuyIconType.AttachQuick]: 'icon_prop_dj_10',

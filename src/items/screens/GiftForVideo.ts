@@ -2,9 +2,9 @@ import type { Point } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { GameComponent } from '#frame/GameComponent';
 import type { UIID } from '#frame/screens/UIID';
-import type { BuyIconType, FlotageParam } from '#frame/types/FlotageParam';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import type { BuyIconType, FlotageParam } from '#items/flights/FlotageParam';
 import { flightTo } from '#items/flightTo';
 import { leftToday } from '#items/leftToday';
 

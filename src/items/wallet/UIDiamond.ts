@@ -1,9 +1,9 @@
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { UIID } from '#frame/screens/UIID';
-import { BuyIconType } from '#frame/types/FlotageParam';
 import { GameItemType } from '#frame/types/GameItemType';
-import { HintFinger } from '#hub/widgets/HintFinger';
+import { HintFinger } from '#frame/widgets/HintFinger';
+import { BuyIconType } from '#items/flights/FlotageParam';
 import { MoneyForVideo } from './MoneyForVideo';
 
 /** The same offer as in the daily shop; both count together. */

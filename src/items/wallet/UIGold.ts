@@ -1,8 +1,8 @@
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { UIID } from '#frame/screens/UIID';
-import { BuyIconType } from '#frame/types/FlotageParam';
 import { GameItemType } from '#frame/types/GameItemType';
+import { BuyIconType } from '#items/flights/FlotageParam';
 import { MoneyForVideo } from './MoneyForVideo';
 
 const shop = () => ShoppingMallDataManager.getInstance();

@@ -4,13 +4,13 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { GameComponent } from '#frame/GameComponent';
+import { tell } from '#frame/screens/notices';
 import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { type GameItemData, isOfKind } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GuideManager } from '#guides/GuideManager';
-import { tell } from '#hub/notices';
 import { fragmentMark } from '#items/icons';
 import { lookOf } from '#items/itemLooks';
 

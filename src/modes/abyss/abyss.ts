@@ -1,19 +1,19 @@
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
-import type { ChasmParam } from '#frame/types/ChasmParam';
-import type { FlotageParam } from '#frame/types/FlotageParam';
+import { refuse } from '#frame/screens/notices';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';
 import { RedPointType } from '#frame/types/RedPointType';
-import { TaskType } from '#frame/types/TaskType';
 import { RedPointManager } from '#hub/badges/RedPointManager';
-import { refuse } from '#hub/notices';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { held, spend } from '#items/props';
 import { sweepLoot } from './abyssLoot';
 import { ChasmDataManager } from './ChasmDataManager';
+import type { ChasmParam } from './ChasmParam';
 import { layerCount } from './stages';
 
 /** What the player does in the abyss: fight for a token, sweep what he has beaten, open the chest of a cleared relic. */

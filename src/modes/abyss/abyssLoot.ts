@@ -1,9 +1,9 @@
-import type { ChasmParam } from '#frame/types/ChasmParam';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { RandomExtension } from '#frame/util/RandomExtension';
 import { vell } from '#frame/vell';
 import { GameItemManager } from '#items/GameItemManager';
 import { listedRewards } from '#items/rewards';
+import type { ChasmParam } from './ChasmParam';
 
 /** What a stage of the abyss gives, fought or swept. */
 

@@ -1,8 +1,8 @@
 import { text } from '#frame/language/text';
-import { ChasmParam } from '#frame/types/ChasmParam';
 import { PropId } from '#frame/types/PropId';
 import { FormatTool } from '#frame/util/FormatTool';
 import { type AbyssColumns, gk_level_jade_info } from '#tables/gk_level_jade_info';
+import { ChasmParam } from './ChasmParam';
 
 /** The stages of the abyss: relics of five layers each. Behind those of the table come endless ones, which grow out of it. */
 

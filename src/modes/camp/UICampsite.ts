@@ -1,17 +1,17 @@
-import { looks } from '#battle/looks';
 import { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { GameComponent } from '#frame/GameComponent';
+import { tell } from '#frame/screens/notices';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GuideType } from '#frame/types/GuideType';
+import { looks } from '#frame/util/looks';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { HintFinger } from '#frame/widgets/HintFinger';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
-import { tell } from '#hub/notices';
-import { HintFinger } from '#hub/widgets/HintFinger';
-import { Merchant } from '#hub/widgets/Merchant';
+import { Merchant } from '#hub/screens/Merchant';
 
 /** The lines of the camp in the table `dialogue`, and who speaks at tower, abyss and tomb. */
 const CAMP = 8;

@@ -1,9 +1,9 @@
 import { fill } from '#engine/fill';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse } from '#frame/screens/notices';
 import { openScreen } from '#frame/screens/openScreen';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { gk_buff_info } from '#tables/gk_buff_info';
 import { LevelBuffParam } from './LevelBuffParam';
 import { LevelSelectionDataManager } from './LevelSelectionDataManager';

@@ -1,7 +1,7 @@
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
+import { refuse } from '#frame/screens/notices';
 import { vell } from '#frame/vell';
-import { refuse } from '#hub/notices';
 import { GameItemManager } from '#items/GameItemManager';
 import { listedRewards } from '#items/rewards';
 import type { gk_box_info } from '#tables/gk_box_info';

@@ -1,9 +1,9 @@
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
-import { LevelParam } from '#frame/types/LevelParam';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { gk_level_info, type LevelColumns } from '#tables/gk_level_info';
 import { gk_level_xh_info } from '#tables/gk_level_xh_info';
+import { LevelParam } from './LevelParam';
 
 /** The levels of the campaign: those of the table, and the endless ones behind them, which grow out of its last one. */
 

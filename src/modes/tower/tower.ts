@@ -1,14 +1,14 @@
 import { BattleType } from '#battle/BattleType';
 import { VideoType } from '#frame/loginAndVideos/VideoType';
+import { refuse, tell } from '#frame/screens/notices';
 import { openScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
-import type { FlotageParam } from '#frame/types/FlotageParam';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
-import { refuse, tell } from '#hub/notices';
+import type { FlotageParam } from '#items/flights/FlotageParam';
 import { GameItemManager } from '#items/GameItemManager';
 import { giveForVideo } from '#items/giveForVideo';
 import { held, spend } from '#items/props';

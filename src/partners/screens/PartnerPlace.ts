@@ -1,7 +1,7 @@
 import { HeroShowRole } from '#battle/hero/HeroShowRole';
 import { tween } from '#engine/time/Tweens';
 import { Const } from '#frame/types/Const';
-import { Showcase } from '#hub/widgets/Showcase';
+import { Showcase } from '#frame/widgets/Showcase';
 import { role_info } from '#tables/role_info';
 
 /** How far off a partner appears, and the seconds that he needs from there. */

@@ -1,7 +1,7 @@
 import { PetRole } from '#battle/pet/PetRole';
 import type { PetRoleAnim } from '#battle/pet/PetRoleAnim';
 import { Const } from '#frame/types/Const';
-import { Showcase } from '#hub/widgets/Showcase';
+import { Showcase } from '#frame/widgets/Showcase';
 import { pet_tj_info } from '#tables/pet_tj_info';
 
 /** A place for a pet on a screen. Whoever comes shows a trick, and then does as it likes. */

@@ -7,7 +7,6 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
-import { PetEggType } from '#frame/types/PetEggType';
 import { FloatExtension } from '#frame/util/FloatExtension';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
@@ -15,6 +14,7 @@ import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { hatchForVideo, hatchOne, hatchTen } from '#pets/hatching';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
+import { PetEggType } from '#pets/PetEggType';
 import { PetEggItem } from './PetEggItem';
 
 const { Primary, Intermediate, Advanced } = PetEggType;

@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { BuyMaterialType } from '#features/shop/BuyMaterialType';
 import { buy, buyMaterial, priceOf } from '#features/shop/offers';
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
-import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { PropId } from '#frame/types/PropId';

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { SignDataManager } from '#features/signIn/SignDataManager';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { chestsLeftToday, drawFromChest, openTaskChest, taskChestForVideo } from '#features/tasks/taskChest';
 import { claimActivityReward, claimTask, countForgottenSignIn, tasksInOrder } from '#features/tasks/tasks';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
-import { TaskType } from '#frame/types/TaskType';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';

@@ -1,11 +1,11 @@
 import { beforeEach, describe, expect, it } from 'vitest';
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
+import { VIPPrivilegeType } from '#features/vip/VIPPrivilegeType';
 import { activateVIP, amountOf, pointsForVideo, takeDailyGift, watchForLevelGift } from '#features/vip/vip';
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import { UIID } from '#frame/screens/UIID';
 import { PropId } from '#frame/types/PropId';
-import { VIPPrivilegeType } from '#frame/types/VIPPrivilegeType';
 import { vell } from '#frame/vell';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { PropDataManager } from '#items/PropDataManager';

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
 import { giveFirstPet, takePreviewGifts } from '#hub/unlocks/unlockGifts';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';

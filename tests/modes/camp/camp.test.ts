@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { UIID } from '#frame/screens/UIID';
-import { GoToType } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
-import { DESTINATIONS, goTo } from '#hub/destinations';
+import { DESTINATIONS, goTo } from '#items/destinations';
+import { GoToType } from '#items/GoToContent';
 import type { UICampsite } from '#modes/camp/UICampsite';
 import { notice } from '#tests/player';
 import { enterCamp, hubNow } from './enterCamp';

@@ -1,7 +1,7 @@
 import { chestsForVideo, claimPointsChest, openChests } from '#features/onlineChests/onlineChests';
 import { SweepBoxDataManager } from '#features/onlineChests/SweepBoxDataManager';
-import { FunctionType } from '#frame/types/FunctionType';
 import { BoxType } from '#frame/types/GameItemType';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
 import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';

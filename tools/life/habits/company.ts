@@ -1,12 +1,12 @@
-import { FunctionType } from '#frame/types/FunctionType';
 import type { GameItemData } from '#frame/types/GameItemData';
-import { PetEggType } from '#frame/types/PetEggType';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { levelUpPartner, levelUpPartnerSkill, starUpPartner, takePartnerAlong } from '#partners/partners';
 import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { Cultivation } from '#pets/Cultivation';
 import { hatchForVideo, hatchOne } from '#pets/hatching';
 import { PetDataManager } from '#pets/PetDataManager';
+import { PetEggType } from '#pets/PetEggType';
 import { levelUpPet, levelUpPetSkill, starUpPet, takePetAlong } from '#pets/raising';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { advanceSpell, levelUpSpell, takeSpellAlong } from '#spells/spells';

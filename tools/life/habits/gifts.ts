@@ -5,7 +5,7 @@ import { taskChestForVideo } from '#features/tasks/taskChest';
 import { claimActivityReward, claimTask } from '#features/tasks/tasks';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { activateVIP, pointsForVideo, takeDailyGift, watchForLevelGift } from '#features/vip/vip';
-import { FunctionType } from '#frame/types/FunctionType';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { task_gift_info } from '#tables/task_gift_info';
 import { task_info } from '#tables/task_info';

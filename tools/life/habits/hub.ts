@@ -1,4 +1,4 @@
-import { FunctionType } from '#frame/types/FunctionType';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { giveFirstPet, takePreviewGifts } from '#hub/unlocks/unlockGifts';

@@ -1,5 +1,5 @@
-import { FunctionType } from '#frame/types/FunctionType';
 import { RoleDataManager } from '#hero/RoleDataManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { GameItemManager } from '#items/GameItemManager';
 import { currentStage, openRelicChest, spendToken, sweep } from '#modes/abyss/abyss';

@@ -1,9 +1,9 @@
 import { BoxOffer } from '#features/shop/BoxOffer';
 import { buy, priceOf, purchasesLeft } from '#features/shop/offers';
 import { BOX_TOKENS, ShopBox } from '#features/shop/ShoppingMallDataManager';
-import { FunctionType } from '#frame/types/FunctionType';
 import { PropId } from '#frame/types/PropId';
 import { RoleDataManager } from '#hero/RoleDataManager';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { held } from '#items/props';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';

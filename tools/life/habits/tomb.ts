@@ -3,7 +3,7 @@ import { brickAt, collectFinds, currentLayer, dig, explode, goDeeper, isBare } f
 import { Statue } from '#features/tomb/Statue';
 import { spadesHeld } from '#features/tomb/TreasureHuntDataManager';
 import { claimLevels, feedTreasure, findTreasure, levelsToClaim } from '#features/tomb/treasures';
-import { FunctionType } from '#frame/types/FunctionType';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked } from '#hub/unlocks/unlocked';
 import { held } from '#items/props';
 import { treasure_info } from '#tables/treasure_info';

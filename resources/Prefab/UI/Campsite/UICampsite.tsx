@@ -10,11 +10,11 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
+import { isThere } from '#frame/screens/isThere';
 import { UIID } from '#frame/screens/UIID';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { isThere } from '#hub/isThere';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LockItem } from '#hub/unlocks/LockItem';
 import { UICampsite } from '#modes/camp/UICampsite';
 

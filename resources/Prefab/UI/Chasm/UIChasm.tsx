@@ -18,7 +18,7 @@ import { UIID } from '#frame/screens/UIID';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
 import { Glide } from '#frame/widgets/Glide';
-import { Showcase } from '#hub/widgets/Showcase';
+import { Showcase } from '#frame/widgets/Showcase';
 import { Token } from '#modes/abyss/screens/Token';
 import { UIChasm } from '#modes/abyss/screens/UIChasm';
 

@@ -5,8 +5,8 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { Sprite } from '#engine/visuals/Sprite';
-import { SkipItem } from '#hub/screens/SkipItem';
-import { UISkip } from '#hub/screens/UISkip';
+import { SkipItem } from '#items/screens/SkipItem';
+import { UISkip } from '#items/screens/UISkip';
 
 const Way = () => (
   <SkipItem link="skipGroup" size={[540, 90]}>

@@ -1,4 +1,3 @@
-import { FightingItem } from '#battle/FightingItem';
 import { CoreButton } from '#battle/screens/CoreButton';
 import { EnergyRow, PLENTY } from '#battle/screens/EnergyRow';
 import { HpItem } from '#battle/screens/HpItem';
@@ -24,6 +23,7 @@ import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { FightingItem } from '#frame/widgets/FightingItem';
 
 /** Everything below counts from the middle of the upper edge. */
 const Hero = () => (

@@ -5,8 +5,8 @@ import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
 import { Glide } from '#frame/widgets/Glide';
-import { Merchant } from '#hub/widgets/Merchant';
-import { Showcase } from '#hub/widgets/Showcase';
+import { Showcase } from '#frame/widgets/Showcase';
+import { Merchant } from '#hub/screens/Merchant';
 
 /** The figure steps in from the right, its name strikes from the left. */
 export default () => (

@@ -4,7 +4,7 @@ import { CornerLeaves, NightVillage } from '#blocks/NightVillage';
 import { StartFilm } from '#blocks/StartFilm';
 import { Sprite } from '#engine/visuals/Sprite';
 import { LanguageSprite } from '#frame/language/LanguageSprite';
-import { UIHint } from '#hub/screens/UIHint';
+import { UIHint } from '#startup/UIHint';
 
 export default () => (
   <Screen with={UIHint}>

@@ -7,14 +7,14 @@ import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import { ToggleGroup } from '#engine/controls/Toggle';
 import { Sprite } from '#engine/visuals/Sprite';
+import { isThere } from '#frame/screens/isThere';
 import { UIID } from '#frame/screens/UIID';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { EvenCaptions } from '#frame/widgets/EvenCaptions';
 import { Glide } from '#frame/widgets/Glide';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
-import { isThere } from '#hub/isThere';
 import { UIMain } from '#hub/screens/UIMain';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LockItem } from '#hub/unlocks/LockItem';
 
 interface TabProps {

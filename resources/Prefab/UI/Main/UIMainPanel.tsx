@@ -8,16 +8,16 @@ import { Words } from '#blocks/Words';
 import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
+import { isThere } from '#frame/screens/isThere';
 import { UIID } from '#frame/screens/UIID';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
-import { isThere } from '#hub/isThere';
+import { Showcase } from '#frame/widgets/Showcase';
 import { FreeStamina } from '#hub/mainPanel/FreeStamina';
 import { HubPet } from '#hub/mainPanel/HubPet';
 import { NextPartner } from '#hub/mainPanel/NextPartner';
 import { OnlineChests } from '#hub/mainPanel/OnlineChests';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
-import { Showcase } from '#hub/widgets/Showcase';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 
 /** Where everybody walks, above the lower edge. */
 const ROAD = 322;

@@ -1,4 +1,3 @@
-import { FightingItem } from '#battle/FightingItem';
 import { Bar } from '#blocks/Bars';
 import { Board, Screen, Sheet } from '#blocks/Boards';
 import { ButtonRow, PushButton } from '#blocks/Buttons';
@@ -15,20 +14,21 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
+import { isThere } from '#frame/screens/isThere';
 import { UIID } from '#frame/screens/UIID';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { FightingItem } from '#frame/widgets/FightingItem';
 import { Flotage } from '#frame/widgets/Flotage';
+import { Showcase } from '#frame/widgets/Showcase';
 import { Turning } from '#frame/widgets/Turning';
 import { HeroBag } from '#hero/screens/HeroBag';
 import { HeroLevel } from '#hero/screens/HeroLevel';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
-import { isThere } from '#hub/isThere';
 import { CurrentPlace } from '#hub/scenery/CurrentPlace';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LockItem } from '#hub/unlocks/LockItem';
-import { Showcase } from '#hub/widgets/Showcase';
 
 /** Where the hero's feet stand, and where the board begins, below the upper edge. */
 const FEET = 560;

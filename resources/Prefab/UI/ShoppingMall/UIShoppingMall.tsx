@@ -14,12 +14,12 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { ShopBox } from '#features/shop/ShoppingMallDataManager';
 import { BoxStand } from '#features/shop/screens/BoxStand';
 import { OpenBoxItem } from '#features/shop/screens/OpenBoxItem';
-import { Spray } from '#features/shop/screens/Spray';
 import { UIShoppingMall } from '#features/shop/screens/UIShoppingMall';
 import { VipIntegral } from '#features/vip/screens/VipIntegral';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Spray } from '#frame/widgets/Spray';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LockItem } from '#hub/unlocks/LockItem';
 
 /** The board stands on the tabs of the hub; its upper edge is the counter. */

@@ -2,9 +2,9 @@ import { Around, Screen, Shade } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Spray } from '#features/shop/screens/Spray';
 import { StatueItem } from '#features/tomb/screens/StatueItem';
 import { UIOpenStatue } from '#features/tomb/screens/UIOpenStatue';
+import { Spray } from '#frame/widgets/Spray';
 import { Turning } from '#frame/widgets/Turning';
 
 /** A step, face down until the player taps. */

@@ -13,7 +13,6 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Mask } from '#engine/visuals/Mask';
 import { Plain } from '#engine/visuals/Plain';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Spray } from '#features/shop/screens/Spray';
 import { BRICKS } from '#features/tomb/digging';
 import { CollectionItem } from '#features/tomb/screens/CollectionItem';
 import { CollectionPage } from '#features/tomb/screens/CollectionPage';
@@ -24,6 +23,7 @@ import { RedPointType } from '#frame/types/RedPointType';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Glide } from '#frame/widgets/Glide';
+import { Spray } from '#frame/widgets/Spray';
 import { Turning } from '#frame/widgets/Turning';
 
 const art = 'Texture/TreasureHunt/';

@@ -8,8 +8,8 @@ import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Spray } from '#frame/widgets/Spray';
 import { OpenBoxItem } from './OpenBoxItem';
-import { Spray } from './Spray';
 import type { UIShoppingMall } from './UIShoppingMall';
 
 /** Seconds until the lid springs open, and until it is heard that something has come to light. */

@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { Engine } from '#engine/Engine';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { tween } from '#engine/time/Tweens';
-import { Merchant } from '#hub/widgets/Merchant';
+import { Merchant } from '#hub/screens/Merchant';
 
 /** Who serves at each counter, and the type of his lines in the table `dialogue`. */
 const KEEPERS = {

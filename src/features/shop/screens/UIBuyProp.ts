@@ -1,11 +1,11 @@
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import type { BuyMaterialType } from '#features/shop/BuyMaterialType';
 import { buyMaterial, offerOf, priceOf, purchasesLeft } from '#features/shop/offers';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
-import type { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { propIcon } from '#items/icons';

@@ -1,11 +1,11 @@
 import { Component } from '#engine/Component';
 import { SignDataManager } from '#features/signIn/SignDataManager';
 import { UIID } from '#frame/screens/UIID';
-import { GuideType } from '#frame/types/GuideType';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { HintFinger } from '#frame/widgets/HintFinger';
+import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
 import { backToMainPanel, closeHub } from '#hub/hubBelow';
-import { HintFinger } from '#hub/widgets/HintFinger';
 import { SignParticularItem } from './SignParticularItem';
 
 /** The check-in of seven days. */

@@ -2,8 +2,8 @@ import { Label } from '#engine/visuals/Label';
 import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
 import { buyStamina, staminaForVideo } from '#features/stamina/stamina';
 import { UIID } from '#frame/screens/UIID';
-import { BuyIconType } from '#frame/types/FlotageParam';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { BuyIconType } from '#items/flights/FlotageParam';
 import { leftToday } from '#items/leftToday';
 import { GiftForVideo } from '#items/screens/GiftForVideo';
 

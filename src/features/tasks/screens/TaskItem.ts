@@ -6,9 +6,9 @@ import { Sprite } from '#engine/visuals/Sprite';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
 import { claimTask } from '#features/tasks/tasks';
 import { text } from '#frame/language/text';
+import { refuse } from '#frame/screens/notices';
 import { FormatTool } from '#frame/util/FormatTool';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { refuse } from '#hub/notices';
 import type { task_info } from '#tables/task_info';
 import type { UITaskPopup } from './UITaskPopup';
 

@@ -1,8 +1,8 @@
 import { openedScreen, openScreen, reachScreen } from '#frame/screens/openScreen';
-import { FunctionType } from '#frame/types/FunctionType';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { HubPage } from '#hub/HubPage';
 import type { UIMain } from '#hub/screens/UIMain';
+import { FunctionType } from '#hub/unlocks/FunctionType';
 import { isUnlocked, refuseLocked } from '#hub/unlocks/unlocked';
 
 /** Where a task leads whoever has yet to do it, and what a finger points at there. */

@@ -6,10 +6,10 @@ import type { Axle, TreasureHuntReward } from '#features/tomb/TreasureHuntInfo';
 import { statueOf } from '#features/tomb/tombLayout';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GuideType } from '#frame/types/GuideType';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { GuideManager } from '#guides/GuideManager';
+import { GuideType } from '#guides/GuideType';
 import { lookOf } from '#items/itemLooks';
 import type { UITreasureHunt } from './UITreasureHunt';
 

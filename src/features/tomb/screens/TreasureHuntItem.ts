@@ -3,11 +3,11 @@ import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Spray } from '#features/shop/screens/Spray';
 import type { TreasureHuntInfo } from '#features/tomb/TreasureHuntInfo';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Spray } from '#frame/widgets/Spray';
 import type { UITreasureHunt } from './UITreasureHunt';
 
 /** A brick in the wall of the tomb. It cracks and breaks under the spade, or flies apart beside a bomb. */

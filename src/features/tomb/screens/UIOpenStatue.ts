@@ -3,13 +3,13 @@ import { Engine } from '#engine/Engine';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Spray } from '#features/shop/screens/Spray';
 import { Statue } from '#features/tomb/Statue';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { Spray } from '#frame/widgets/Spray';
 import { StatueItem } from './StatueItem';
 import { STATUE_PICTURES } from './TreasureHuntAward';
 

@@ -1,6 +1,6 @@
 import { SPADES_FOR_VIDEO, spadesForVideo, spadeVideosLeft } from '#features/tomb/digging';
 import { UIID } from '#frame/screens/UIID';
-import { BuyIconType } from '#frame/types/FlotageParam';
+import { BuyIconType } from '#items/flights/FlotageParam';
 import { GiftForVideo } from '#items/screens/GiftForVideo';
 
 /** Offers spades to a player who wants to dig and has none. */

@@ -1,6 +1,6 @@
 import { openedScreen } from '#frame/screens/openScreen';
 import { UIID } from '#frame/screens/UIID';
-import { BuyIconType } from '#frame/types/FlotageParam';
+import { BuyIconType } from '#items/flights/FlotageParam';
 import { GiftForVideo } from '#items/screens/GiftForVideo';
 import { TOKENS_FOR_VIDEO, tokensForVideo, tokenVideosLeft } from '#modes/abyss/abyss';
 

@@ -13,7 +13,7 @@ import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import { genius_info } from '#tables/genius_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { GeniusLevelItem } from '#talents/screens/GeniusLevelItem';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { screen, show } from '#tests/player';
 
 const entry = (row: number): RankingParam =>

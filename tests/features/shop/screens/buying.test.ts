@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
+import { BuyMaterialType } from '#features/shop/BuyMaterialType';
 import { ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { UIBuyProp } from '#features/shop/screens/UIBuyProp';
 import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataManager';
@@ -6,13 +7,12 @@ import { UIPhysicalPower } from '#features/stamina/screens/UIPhysicalPower';
 import { UIVipIntegral } from '#features/vip/screens/UIVipIntegral';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { UIID } from '#frame/screens/UIID';
-import { BuyMaterialType } from '#frame/types/BuyMaterialType';
 import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { held } from '#items/props';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, show } from '#tests/player';
 
 let game: HeadlessGame;

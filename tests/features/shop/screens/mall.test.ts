@@ -15,7 +15,7 @@ import { UIMain } from '#hub/screens/UIMain';
 import { GameItemManager } from '#items/GameItemManager';
 import { lookOf } from '#items/itemLooks';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, closeRewards, screen, show } from '#tests/player';
 
 let game: HeadlessGame;

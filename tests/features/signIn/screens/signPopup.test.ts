@@ -6,7 +6,7 @@ import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { UIMain } from '#hub/screens/UIMain';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, closeRewards, show, tapAt } from '#tests/player';
 
 let game: HeadlessGame;

@@ -2,13 +2,13 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import type { TaskItem } from '#features/tasks/screens/TaskItem';
 import { UITaskPopup } from '#features/tasks/screens/UITaskPopup';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
+import { TaskType } from '#features/tasks/TaskType';
 import { UIID } from '#frame/screens/UIID';
-import { TaskType } from '#frame/types/TaskType';
 import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import type { HeadlessGame } from '#headless';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, show, tapBeside } from '#tests/player';
 
 let game: HeadlessGame;

@@ -15,7 +15,7 @@ import type { HeadlessGame } from '#headless';
 import type { UIMain } from '#hub/screens/UIMain';
 import { PropDataManager } from '#items/PropDataManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, closeRewards, giveProp, screen, show, tapAt } from '#tests/player';
 
 let game: HeadlessGame;

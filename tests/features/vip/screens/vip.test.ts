@@ -12,7 +12,7 @@ import type { HeadlessGame } from '#headless';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { PropDataManager } from '#items/PropDataManager';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
-import { openGrownGame } from '#tests/features/grownGame';
+import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, show, tapBeside } from '#tests/player';
 
 let game: HeadlessGame;

@@ -2,14 +2,14 @@ import { BattleManager } from '#battle/BattleManager';
 import { Component } from '#engine/Component';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
+import { tell } from '#frame/screens/notices';
 import { openedScreen } from '#frame/screens/openScreen';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GoToContent } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { DESTINATIONS, goTo } from '#hub/destinations';
-import { tell } from '#hub/notices';
 import { isUnlocked, refuseLocked } from '#hub/unlocks/unlocked';
+import { DESTINATIONS, goTo } from '#items/destinations';
+import { GoToContent } from '#items/GoToContent';
 import type { UISkip } from './UISkip';
 
 /** The popups through which a player may have come here. */

@@ -1,10 +1,10 @@
 import { expect, test } from 'vitest';
 import { UIID } from '#frame/screens/UIID';
-import { GoToType } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
-import { DESTINATIONS, goTo } from '#hub/destinations';
-import { enterHub } from './hubGame';
+import { DESTINATIONS, goTo } from '#items/destinations';
+import { GoToType } from '#items/GoToContent';
+import { enterHub } from '#tests/hub/screens/hubGame';
 
 const PAGES = [UIID.UIShoppingMall, UIID.UIRoleEquip, UIID.UIMainPanel, UIID.UIPropPopup, UIID.UICampsite];
 const IN_PLACE_OF_THE_HUB = [

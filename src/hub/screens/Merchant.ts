@@ -1,4 +1,3 @@
-import { looks } from '#battle/looks';
 import { Component } from '#engine/Component';
 import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
@@ -7,6 +6,7 @@ import { Label } from '#engine/visuals/Label';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
+import { looks } from '#frame/util/looks';
 import { vell } from '#frame/vell';
 import { GuideManager } from '#guides/GuideManager';
 import { dialogue_info } from '#tables/dialogue_info';

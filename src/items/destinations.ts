@@ -4,10 +4,10 @@ import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
 import type { UISwitch } from '#frame/screens/UISwitch';
 import { Const } from '#frame/types/Const';
-import { FunctionType } from '#frame/types/FunctionType';
-import { GoToType } from '#frame/types/GoToContent';
 import { vell } from '#frame/vell';
-import { HubPage } from './HubPage';
+import { HubPage } from '#hub/HubPage';
+import { FunctionType } from '#hub/unlocks/FunctionType';
+import { GoToType } from './GoToContent';
 
 /** Where links such as "more of this can be had there" lead. */
 interface Destination {

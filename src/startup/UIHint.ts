@@ -7,13 +7,13 @@ import { UIID } from '#frame/screens/UIID';
 import type { UISwitch } from '#frame/screens/UISwitch';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
-import { GuideType } from '#frame/types/GuideType';
-import type { LevelParam } from '#frame/types/LevelParam';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Film } from '#frame/widgets/Film';
 import { GuideManager } from '#guides/GuideManager';
+import { GuideType } from '#guides/GuideType';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
+import type { LevelParam } from '#modes/campaign/LevelParam';
 import { LevelSelectionDataManager } from '#modes/campaign/LevelSelectionDataManager';
 
 const FIRST_LEVEL = 1;

@@ -10,7 +10,7 @@ import { vell } from '#frame/vell';
 import { GameItemManager } from '#items/GameItemManager';
 import { PetDataManager } from '#pets/PetDataManager';
 import { pet_tj_info } from '#tables/pet_tj_info';
-import { openHunt } from './openHunt';
+import { openHunt } from '#tests/battle/demons/openHunt';
 
 const stats = Object.assign(new BattleInfo(), { attack: 100, range: 200 });
 
