@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { BattleWorld } from '#battle/BattleWorld';
 import { CameraFollow } from '#battle/camera/CameraFollow';
 import { FollowSlowly } from '#battle/FollowSlowly';
+import { floatNumber } from '#battle/floatingTexts/floatingTexts';
 import type { UIArtFlutterItem } from '#battle/floatingTexts/UIArtFlutterItem';
 import { Parallax } from '#battle/levels/Parallax';
 import maps from '#config/game/gk_level_map';
@@ -159,6 +160,15 @@ describe('numbers over fighters', () => {
   it('is read at once, since the battle may stand still at this moment', () => {
     const number = make(7, FlotageType.CritFont, '-');
     expect([number.scaleX, ...number.children.map(({ opacity }) => opacity)]).toEqual([1, 255]);
+  });
+
+  it('make room for each other when one blow hits two demons on one spot', async () => {
+    const number = { value: 2_100_000, type: FlotageType.AttackFont, fontSize: 0, prefix: '-', isWound: false };
+    const blows = Array.from({ length: 20 }, () => game.root.add(new Node('texts')));
+    for (const texts of [...blows, ...blows]) floatNumber(texts, { x: 0, y: 0 }, number);
+    await game.run(1 / 60);
+    const gaps = blows.map(({ children: [one, other] }) => Math.hypot(one.x - other.x, 3 * (one.y - other.y)));
+    expect(Math.min(...gaps)).toBeGreaterThan(40);
   });
 
   it('a dodge is a word, whatever the value', () => {

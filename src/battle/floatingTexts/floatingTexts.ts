@@ -24,6 +24,11 @@ const PLACES: Record<FlotageType, { x: Range; y: Range; seconds: number }> = {
   [FlotageType.EnergyFont]: { x: [-150, -80], y: [20, 80], seconds: 1.4 },
 };
 
+/** So many places are tried for each number. */
+const CHOICE = 12;
+/** A number is about so many times as wide as it is high. */
+const WIDTH = 3;
+
 interface FloatingNumber {
   value: number;
   type: FlotageType;
@@ -39,23 +44,38 @@ export function floatNumber(layer: Node, place: Point, number: FloatingNumber): 
   const { value, type, fontSize, prefix, isWound } = number;
   if (!PLACES[type]) vell.log.warn(`未知字体:${type}`);
   const { x, y, seconds } = PLACES[type] ?? PLACES[FlotageType.WhiteFont];
-  const at = { x: place.x + within(x), y: place.y + within(y) };
-  float(layer, 'UIArtFlutterItem', at, (text: UIArtFlutterItem) =>
+  const choice = Array.from({ length: CHOICE }, () => ({ x: place.x + within(x), y: place.y + within(y) }));
+  float(layer, 'UIArtFlutterItem', choice, (text: UIArtFlutterItem) =>
     text.show(value, fontSize, seconds, type, prefix, isWound),
   );
 }
 
 export function floatWords(layer: Node, words: string, place: Point, fontSize: number, color: string): void {
-  float(layer, 'UIFlutterItem', place, (text: UIFlutterText) => text.show(words, fontSize, color));
+  float(layer, 'UIFlutterItem', [place], (text: UIFlutterText) => text.show(words, fontSize, color));
 }
 
-function float<Text extends FloatingText>(layer: Node, prefab: string, place: Point, show: (text: Text) => void): void {
+function float<Text extends FloatingText>(
+  layer: Node,
+  prefab: string,
+  places: readonly Point[],
+  show: (text: Text) => void,
+): void {
   const appear = (node: Node) => {
-    node.worldPosition = place;
+    node.worldPosition = freest(
+      places,
+      layer.children.filter(other => other !== node),
+    );
     show(node.getComponent('FloatingText') as Text);
   };
   const fail = () => vell.log.error('加载飘字预制体失败');
   vell.pool.loadAndShow(Const.Prefab_UI_Common + prefab, layer, appear, fail);
+}
+
+/** One blow on a crowd brings many numbers at once: each takes the place where it hides the others least. */
+function freest(places: readonly Point[], others: readonly Node[]): Point {
+  const taken = others.map(({ worldPosition }) => worldPosition);
+  const room = ({ x, y }: Point) => Math.min(...taken.map(other => Math.hypot(x - other.x, WIDTH * (y - other.y))));
+  return places.reduce((best, place) => (room(place) > room(best) ? place : best));
 }
 
 const within = ([from, to]: Range) => looks().getRandomInt(from, to + 1);
