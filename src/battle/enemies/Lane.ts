@@ -1,4 +1,5 @@
 import { BattleManager } from '#battle/BattleManager';
+import { BattleRole } from '#battle/BattleRole';
 import { PriorityControl } from '#battle/PriorityControl';
 import type { Point } from '#engine/Node';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
@@ -35,7 +36,9 @@ export class Lane extends Aside {
     this.goal = null;
   }
 
+  /** Whoever has fallen stays where he lies. */
   override lateUpdate(): void {
+    if (this.getComponent(BattleRole)!.isDie) return;
     const hero = BattleManager.instance.level?.heroRole;
     // As long as he only looks at them, he may turn from one to another and back in every step.
     if (hero?.state !== HeroState.Attack || !hero.targetEnemy) return;

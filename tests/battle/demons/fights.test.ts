@@ -48,6 +48,11 @@ describe('how a demon fights', () => {
       expect(new Set(crowd.map(demon => aside(demon).y)).size).toBe(crowd.length);
     }
     expect(crowd.map(x)).toEqual([1900, 1900, 1900, 1900]);
+
+    const fallen = crowd[0];
+    fallen.Hp = 0;
+    await strikeAt(crowd[1]);
+    expect(aside(fallen)).toEqual(HERE);
   });
 
   it('strikes as soon as it is there, then every 2.2 seconds', async () => {
