@@ -7,6 +7,7 @@ import type { Equipment } from '#frame/types/GameItemData';
 import { equipName, equipQualityName, titleBandPath } from '#gear/looks';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { strengtheningBonus } from '#gear/values';
+import { levelStep, rankStep } from '#hero/screens/levelWords';
 import { EquipItem } from './EquipItem';
 import { statName } from './statWords';
 
@@ -35,8 +36,8 @@ export class EquipHead extends Component.links({
     this.propertyNumber.text = equipMainEntry.entryValue;
     this.addPropertyNumber.text = `+${strengtheningBonus(item)}`;
     this.addPropertyNumber.node.active = equipEnhanceLevel > 0;
-    const limit = equipStage > 0 ? [equipStage, text('EquipInfoItem_n_2')] : [equipLevel, text('EquipInfoItem_n_3')];
-    this.levelAstrict.text = phrase(text('EquipInfoItem_n_1'), ...limit);
+    const limit = equipStage > 0 ? rankStep(equipStage) : levelStep(equipLevel);
+    this.levelAstrict.text = phrase(text('EquipInfoItem_n_1'), limit);
     this.levelAstrict.color = RoleEquipDataManager.getInstance().CanEquipPutOn(item) ? ALLOWED : TOO_EARLY;
   }
 }

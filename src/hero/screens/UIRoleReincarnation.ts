@@ -16,6 +16,7 @@ import { held } from '#items/props';
 import { costWords } from '#items/wallet/amountWords';
 import { level_info } from '#tables/level_info';
 import { HeroPopup } from './HeroPopup';
+import { levelStep } from './levelWords';
 import { NewLife } from './NewLife';
 
 /** The next life: what it asks for, what it gives, and how it begins. */
@@ -65,7 +66,7 @@ export class UIRoleReincarnation extends HeroPopup.links({
     if (!next) return;
     const level = hero.GetRoleLevel();
     this.level.text = phrase(text('UIRoleReincarnation_n_2'), level);
-    this.condition1.text = phrase(text('UIRoleReincarnation_n_3'), next.Rotate_lv, text('EquipInfoItem_n_3'));
+    this.condition1.text = phrase(text('UIRoleReincarnation_n_3'), levelStep(next.Rotate_lv));
     this.condition2.text = phrase(text('UIRoleReincarnation_n_4'), percent(next.Rotate_cz));
     const [isOldEnough, isGrown] = [level >= next.Rotate_lv, hero.growthRatio() >= next.Rotate_cz];
     this.tick1.active = isOldEnough;

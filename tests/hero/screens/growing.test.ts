@@ -122,7 +122,7 @@ describe('levels', () => {
     }
     expect(game.speakers.heard.at(-1)).toMatch(/reborn$/);
     expect([level().level.text, held(PropId.LawFragment), notice(game), ...seen()]).toEqual([
-      '1 Rank 1 Lv',
+      'Rank\u00a01, Lv\u00a01',
       0,
       undefined,
       true,
