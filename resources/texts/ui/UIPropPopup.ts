@@ -5,7 +5,6 @@ export default {
   UIPropPopup_n_1: ['攻击', '攻擊', 'Att'],
   UIPropPopup_n_2: ['防御', '防禦', 'Def'],
   UIPropPopup_n_3: ['生命', '生命', 'HP'],
-  PropItem_n_1: ['级', '級', 'level '],
   PropItem_n_2: ['该道术未激活，无法查看详情', '此道術尚未啟用，無法查看詳情', 'The technique has not been activated, so details cannot be viewed '],
   UIPropProperty_1: ['等级效果', '等級效果', 'Level Effect'],
   UIPropProperty_2: ['特性强化', '特性強化', 'Feature Enhancement'],

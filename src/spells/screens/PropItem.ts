@@ -1,11 +1,11 @@
 import { maybe } from '#engine/links';
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
-import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { refuse } from '#frame/screens/notices';
 import { openScreen } from '#frame/screens/openScreen';
 import type { Spell } from '#frame/types/GameItemData';
+import { levelStep } from '#hero/screens/levelWords';
 import { AwardItem } from '#items/widgets/AwardItem';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
 import type { daoism_info } from '#tables/daoism_info';
@@ -45,7 +45,7 @@ export class PropItem extends AwardItem.links({
     }
     if (this.level) {
       this.level.node.active = showLevel;
-      this.level.text = phrase(magicLevel, text('PropItem_n_1'));
+      this.level.text = levelStep(magicLevel);
     }
     if (this.consume) {
       this.consume.active = showEnergy && known !== null;

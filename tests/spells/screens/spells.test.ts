@@ -84,9 +84,9 @@ describe('on its card a spell', () => {
       card().money.text.replaceAll(/<.*?>/g, ''),
       card().levelUpRed.active,
     ];
-    expect(state()).toEqual(['1 level', '25/10', true]);
+    expect(state()).toEqual(['Lv\u00a01', '25/10', true]);
     for (let tap = 0; tap < 5; tap++) game.press(card().levelUp.node);
-    expect(state()).toEqual(['3 level', '5/10', false]);
+    expect(state()).toEqual(['Lv\u00a03', '5/10', false]);
     expect(game.texts(vell.gui.get(UIID.UIPropPopup)!)).toContain('Att +4.0%');
     expect([cells()[0].red.active, cells()[3].red.active]).toEqual([false, true]);
     await game.run(0.1);
