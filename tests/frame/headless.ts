@@ -134,6 +134,7 @@ export function startHeadless({
       remove: id => void open.delete(id),
       clear: () => open.clear(),
       toast: text => void seen.toasts.push(text),
+      clearToasts() {},
     },
   });
   return seen;

@@ -113,6 +113,10 @@ export class LayerManager implements ScreenService {
     this.notify.toast(text);
   }
 
+  clearToasts(): void {
+    this.notify.clearToasts();
+  }
+
   waitOpen(): void {
     this.notify.waitOpen();
   }

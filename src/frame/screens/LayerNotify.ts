@@ -37,6 +37,11 @@ export class LayerNotify {
     });
   }
 
+  /** Something greater comes, and they would stand in front of it. */
+  clearToasts(): void {
+    for (const toast of this.toasts.splice(0)) toast.destroy();
+  }
+
   /** Shows the sign if something takes longer than this; the answer is to be called when it has come. */
   waitFor(seconds: number): () => void {
     const late = () => {

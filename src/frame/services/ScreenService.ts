@@ -25,4 +25,6 @@ export interface ScreenService {
   clear(destroy?: boolean): void;
   /** A short notice on top of everything but the tutorials. */
   toast(text: string): void;
+  /** Takes away all notices. */
+  clearToasts(): void;
 }

@@ -15,6 +15,8 @@ const MOMENTS = [UIID.UINewSkin, UIID.UIRoleReincarnation];
 /** Watches the fight number, wherever the player is, and tells him of every change. */
 export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem }) {
   private oldFighting = 0;
+  /** The number before the change that was told last. */
+  private before = 0;
 
   override onLoad(): void {
     this.oldFighting = RoleDataManager.getInstance().GetRoleBattleInfo();
@@ -26,12 +28,18 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
 
   private readonly updateBattle = (): void => {
     if (MOMENTS.some(screen => vell.gui.has(screen))) {
+      // What he was just being told comes again afterwards.
+      if (this.fightItem.node.active) {
+        this.fightItem.node.active = false;
+        this.oldFighting = this.before;
+      }
       this.scheduleOnce(this.updateBattle, PATIENCE);
       return;
     }
     const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();
     if (fighting === this.oldFighting) return;
     this.fightItem.show(this.oldFighting, fighting);
+    this.before = this.oldFighting;
     this.oldFighting = fighting;
     // In front of the notices that came before.
     this.node.index = -1;

@@ -27,6 +27,10 @@ export class UINewSkin extends Component.links({
 }) {
   private action: (() => void) | null = null;
 
+  override onEnable(): void {
+    vell.gui.clearToasts();
+  }
+
   // ---- the opener says in this order who has come, and what happens when he has been looked at ----------------------
 
   UpdateItem({ id, skinData }: Partner): void {

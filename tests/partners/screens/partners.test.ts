@@ -1,8 +1,11 @@
 import { describe, expect, test } from 'vitest';
 import { HeroShowRole } from '#battle/hero/HeroShowRole';
 import { UIID } from '#frame/screens/UIID';
+import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
+import { RoleDataManager } from '#hero/RoleDataManager';
+import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { GameItemManager } from '#items/GameItemManager';
@@ -117,6 +120,10 @@ describe('a partner', () => {
     await choose('Li');
     const { unlockCondition2, levelStar, levelStarDes, levelStarRed, starCost } = partners();
     expect([unlockCondition2.text, levelStarRed.active]).toEqual(['(5 Star Activation)', true]);
+    const strength = screen(UIFightingPanel).fightItem.node;
+    RoleDataManager.getInstance().SetRoleLevel(3);
+    vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
+    expect(strength.active).toBe(true);
     for (let tap = 0; tap < 3; tap++) game.press(levelStar.node);
     expect([unlockCondition2.text, levelStarDes.text, levelStarRed.active, starCost.active, held(39)]).toEqual([
       '(Activated) ',
@@ -130,8 +137,12 @@ describe('a partner', () => {
     expect([partners().roleName.text, names().slice(0, 3)]).toEqual(['Li', ['Qian', 'Dui', 'Li']]);
     await game.run(0.5);
     expect(screen(UINewSkin).roleName.text).toBe('Dui');
+    // Neither what has just been said nor the hero's new strength stands in front of him; the number comes again afterwards.
+    expect([notice(game), strength.active]).toEqual([undefined, false]);
     tapBeside(game);
     expect(vell.gui.has(UIID.UINewSkin)).toBe(false);
+    await game.run(0.5);
+    expect(strength.active).toBe(true);
   });
 
   test('learns from skill books, which come back when that is undone', async () => {
