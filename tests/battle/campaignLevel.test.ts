@@ -136,9 +136,10 @@ describe('what demons leave', () => {
     expect(length).toBeLessThan(10);
   });
 
-  it('a core by chance, more often after defeats, from the first victory until the day has had enough', async () => {
-    const level = await arena.start();
+  it('a core by chance, more often after defeats, from level 3 on until the day has had enough', async () => {
+    let level = await arena.start({ ID: 2 });
     const map = gk_level_map_info.row(102);
+    const campaign = GameDataManager.getInstance();
     const cores = vi.spyOn(arena.driver, 'spawnMonsterElixir');
     const elites = async (chance: number) => {
       cores.mockClear();
@@ -148,10 +149,13 @@ describe('what demons leave', () => {
       kill(demons().findLast(({ info }) => info.ID === 'j1')!);
       return cores.mock.calls.length;
     };
-    expect(await elites(0.01), 'nothing won yet').toBe(0);
-    GameDataManager.getInstance().Data.level = 2;
+    campaign.Data.level = 2;
+    campaign.failingCount = 2;
+    expect(await elites(0.01), 'still learning to fight').toBe(0);
+    level = await arena.start({ ID: 3 });
+    campaign.failingCount = 0;
     expect(await elites(map.Dan_j + 0.01)).toBe(0);
-    GameDataManager.getInstance().failingCount = 2;
+    campaign.failingCount = 2;
     MonsterElixirDataManager.getInstance().Data.dailyMonsterElixirDropCount = map.Dan_day;
     expect(await elites(map.Dan_j + 0.01)).toBe(0);
     MonsterElixirDataManager.getInstance().Data.dailyMonsterElixirDropCount = 0;

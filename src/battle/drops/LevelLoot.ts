@@ -12,6 +12,9 @@ import { gk_win_info } from '#tables/gk_win_info';
 
 const QUALITIES = [1, 2, 3, 4, 5, 6, 7, 8] as const;
 
+/** The first level with cores. Earlier, one would lift a newcomer so far that the next levels couldn't hurt him. */
+const FIRST_CORES = 3;
+
 /** What the demons of one campaign battle leave behind: equipment, cores, and the boss's box. Everything has its cap. */
 export class LevelLoot {
   private readonly table: gk_win_info | null;
@@ -22,7 +25,7 @@ export class LevelLoot {
   private cores = 0;
 
   constructor(
-    level: number,
+    private readonly level: number,
     private readonly map: gk_level_map_info,
   ) {
     this.table = tableOf(level);
@@ -58,9 +61,10 @@ export class LevelLoot {
 
   /** Whether a dead demon leaves a core. After defeats they come more often. */
   dropsCore(rank: EnemyType): boolean {
-    const { map } = this;
+    const { level, map } = this;
     const elixirs = MonsterElixirDataManager.getInstance();
-    if (GuideManager.isDoing || elixirs.Data.dailyMonsterElixirDropCount >= map.Dan_day) return false;
+    if (level < FIRST_CORES || GuideManager.isDoing) return false;
+    if (elixirs.Data.dailyMonsterElixirDropCount >= map.Dan_day) return false;
     if (this.cores >= map.Dan_g_max || vell.random.fraction() > this.coreChance(rank)) return false;
     this.cores++;
     elixirs.AddDailyMonsterElixirDropCount();
@@ -69,9 +73,7 @@ export class LevelLoot {
 
   private coreChance(rank: EnemyType): number {
     const { Dan_d, Dan_j, Dan_d_z, Dan_j_z, Dan_n_max } = this.map;
-    // Before the first victory he is still learning to fight.
-    const isLearning = GameDataManager.getInstance().Data.level === 1;
-    if (isLearning || rank === EnemyType.boss) return 0;
+    if (rank === EnemyType.boss) return 0;
     const defeats = GameDataManager.getInstance().failingCount;
     const isElite = rank === EnemyType.elite;
     if (defeats === 0) return isElite ? Dan_j : Dan_d;
