@@ -24,7 +24,7 @@ export interface MapColumns
   Name: number;
   /** Number of rooms. */
   Room: 1 | 2;
-  /** Chance that a common demon or an elite drops a Monster Core. */
+  /** Chance that a common demon or an elite drops a Monster Core, from level 3 on. */
   Dan_d: number;
   Dan_j: number;
   /** After defeats in a row: that chance for each of them, ... */

@@ -232,7 +232,7 @@ export default {
     pace: [70, 90],
     reach: [330, 360],
     every: 3200,
-    hitPoints: 9,
+    hitPoints: 8,
     attack: 1,
     skills: [30],
     shoots: true,
