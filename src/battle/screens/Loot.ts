@@ -6,7 +6,7 @@ import type { GameItemData } from '#frame/types/GameItemData';
 import { fillRows } from '#frame/widgets/fillRows';
 import { AwardItem } from '#items/widgets/AwardItem';
 
-/** Up to so many stand in the middle; more fill rows from the left. */
+/** Up to so many stand side by side in the middle; more fill rows from the left. */
 const CENTRED = 5;
 /** Free space around them. */
 const [SIDE, EDGE] = [14, 10];
@@ -17,8 +17,7 @@ export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
   show(items: readonly GameItemData[], experience: GameItemData | null, tap: (() => void) | null = null): AwardItem[] {
     const shown = experience && experience.count > 0 ? [...items, experience] : items;
     this.empty.active = shown.length === 0;
-    const isFew = shown.length <= CENTRED;
-    this.awardGroup.justify = isFew ? 'center' : 'start';
+    this.awardGroup.justify = shown.length <= CENTRED ? 'center' : 'start';
     this.awardGroup.padding = [SIDE, EDGE, SIDE, EDGE];
     const awards: AwardItem[] = [];
     fillRows(this.awardGroup.node, shown, `${Const.Prefab_UI_Common}AwardItem`, (slot, item) => {
@@ -28,11 +27,11 @@ export class Loot extends Component.links({ awardGroup: Layout, empty: Node }) {
       award.setShowInfoAction(tap);
       awards.push(award);
     });
-    if (isFew) this.centre();
+    this.centre();
     return awards;
   }
 
-  /** In the middle of the height, too. */
+  /** As long as there is room above and below them. */
   private centre(): void {
     const { awardGroup } = this;
     awardGroup.arrange();
