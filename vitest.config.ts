@@ -6,8 +6,8 @@ export default defineConfig({
   resolve: { tsconfigPaths: true },
   test: {
     // Some tests draw, or open a browser, on machines that are busy with other tests.
-    testTimeout: 60_000,
-    hookTimeout: 60_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     // A test that expects nothing can't fail.
     expect: { requireAssertions: true },
     // Its package names a file for Node that Node cannot import; the one for bundlers is fine.
@@ -31,8 +31,6 @@ export default defineConfig({
           name: 'page',
           include: [inBrowser],
           globalSetup: 'tests/browser/setup.ts',
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
         },
       },
     ],

@@ -11,6 +11,8 @@ export type Entry = [key: string, text: string | null];
  * would lose that minute. A database is there at once: it keeps all entries, too, and gives back those that are newer.
  */
 export class SecondCopy {
+  /** When it has given back what was lost. */
+  readonly ready: Promise<unknown>;
   private readonly database: Promise<IDBDatabase>;
   private readonly changes = new Map<string, string | null>();
   /** Milliseconds since 1970, but never less than before: clocks are set back. */
@@ -22,11 +24,7 @@ export class SecondCopy {
   ) {
     this.stamp = Number(storage.getItem(STAMP));
     this.database = this.open(giveBack);
-  }
-
-  /** When it has given back what was lost. */
-  get ready(): Promise<unknown> {
-    return this.database.catch(() => {});
+    this.ready = this.database.catch(() => {});
   }
 
   /** Entries that are written together are kept together, or not at all. */

@@ -53,7 +53,7 @@ export class OpenGame {
     page.on('console', message => {
       if (/error|warning/.test(message.type())) this.complaints.push(message.text());
     });
-    page.on('pageerror', error => this.complaints.push(error.stack ?? error.message));
+    page.on('pageerror', error => this.complaints.push(error.stack || String(error.message)));
   }
 
   /** Runs a function in the page, with the running game. */
