@@ -1,7 +1,6 @@
 import type { Picture, Pictures } from '#drawing/Picture';
 import { clip, fill, glow, ink, line, linear, type Material, oval, paint, place } from '#drawing/paint';
-import { slip } from '#drawing/slip';
-import { text } from '#drawing/text';
+import { label, slip } from '#drawing/papers';
 
 /** The film before the first game: how the night began. Whole pictures are 1000 x 1334, for every window. */
 
@@ -43,7 +42,7 @@ const hall = () =>
       oval(500, 1096, 250, 40, '#8fb6ff', 0.22),
   );
 
-/** Where the cinnabar was. */
+/** Where the cinnabar was; its label is a picture of its own. */
 const jar = (): Picture => ({
   width: 320,
   height: 360,
@@ -57,16 +56,7 @@ const jar = (): Picture => ({
       outline: 6,
     }) +
     oval(0, -262, 82, 15, ink) +
-    line('M-40,-236C-20,-230 20,-230 40,-236', 4, '#e8604a', 0.8) +
-    place(
-      0,
-      -108,
-      -4,
-      1,
-      paint('M-50,-62H50V62H-50Z', 'paper', { outline: 5 }) +
-        text('朱', 0, -8, { font: 'brush', size: 54, colour: '#d93a33', outline: 0 }) +
-        text('砂', 0, 46, { font: 'brush', size: 54, colour: '#d93a33', outline: 0 }),
-    ),
+    line('M-40,-236C-20,-230 20,-230 40,-236', 4, '#e8604a', 0.8),
 });
 
 const raindrop = (): Picture => ({
@@ -196,10 +186,10 @@ const parade = (): Picture => ({
 /** The wall of the temple; everything below it is dark. */
 const wall = (): Picture => ({
   width: 1000,
-  height: 520,
+  height: 650,
   density: 1,
   svg:
-    paint('M-20,84H1020V560H-20Z', ['#3b2f6a', '#2a2150', '#120c30'], { outline: 5, deep: true }) +
+    paint('M-20,84H1020V690H-20Z', ['#3b2f6a', '#2a2150', '#120c30'], { outline: 5, deep: true }) +
     Array.from({ length: 18 }, (_, i) =>
       place(
         i * 60 - 10,
@@ -325,5 +315,6 @@ export default {
   wall,
   peeper,
   doorstep,
-  slip: () => slip(['早', '饭', '回'], 54),
+  label: () => label(['朱', '砂'], { size: 54 }, 100, 124),
+  slip: () => slip(['早', '饭', '回'], { size: 54 }),
 } satisfies Pictures;

@@ -1,4 +1,7 @@
 import type { Pictures } from '#drawing/Picture';
-import { slip } from '#drawing/slip';
+import { label, slip } from '#drawing/papers';
 
-export default { slip: () => slip(['Back for', 'break-', 'fast'], 34) } as Pictures;
+export default {
+  label: () => label(['Cinnabar'], { size: 46 }, 164, 64),
+  slip: () => slip(['Back for', 'break-', 'fast'], { size: 34 }),
+} as Pictures;

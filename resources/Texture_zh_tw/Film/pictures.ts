@@ -1,4 +1,7 @@
 import type { Pictures } from '#drawing/Picture';
-import { slip } from '#drawing/slip';
+import { label, slip } from '#drawing/papers';
 
-export default { slip: () => slip(['早', '飯', '回'], 54) } as Pictures;
+export default {
+  label: () => label(['硃', '砂'], { size: 50, font: 'traditional' }, 100, 124),
+  slip: () => slip(['早', '飯', '回'], { size: 50, font: 'traditional' }),
+} as Pictures;
