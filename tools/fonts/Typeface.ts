@@ -8,8 +8,8 @@ const packages = createRequire(import.meta.url);
 export class Typeface {
   /** The brush of titles. */
   static readonly Brush = new Typeface('ma-shan-zheng', 400, ['chinese-simplified']);
-  /** The pen of stories. It draws one character as a blot. */
-  static readonly Pen = new Typeface('zcool-xiaowei', 400, ['chinese-simplified'], '回');
+  /** The pen of stories. It draws one character as a blot, full stops as dots, and the others in the middle of their squares. */
+  static readonly Pen = new Typeface('zcool-xiaowei', 400, ['chinese-simplified'], '回。，、；：！？');
   static readonly Simplified = new Typeface('noto-serif-sc', 600, ['chinese-simplified']);
   static readonly SimplifiedBlack = new Typeface('noto-serif-sc', 900, ['chinese-simplified']);
   /** The second part has the punctuation, which stands in the middle of its square in this script. */
@@ -23,7 +23,7 @@ export class Typeface {
     private readonly family: string,
     private readonly weight: number,
     readonly usualParts: readonly string[],
-    /** Characters that can't be read, though they are in its files. */
+    /** Characters that can't be read or look wrong, though they are in its files. */
     readonly blots = '',
   ) {}
 
