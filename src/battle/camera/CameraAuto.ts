@@ -2,7 +2,7 @@ import { Component } from '#engine/Component';
 import { vell } from '#frame/vell';
 import { CameraFollow } from './CameraFollow';
 
-/** Beside the camera: shows at least the size that the game is made for, also on a screen that is narrower. */
+/** Beside the camera: shows at least the size that the game is made for, also on a screen that is narrower. Nothing uses it yet. */
 export class CameraAuto extends Component {
   screne_width = 750;
   screne_height = 1334;

@@ -7,7 +7,7 @@ import { Explode } from './Explode';
 /** How far away the next one may be. */
 const REACH = 2000;
 
-/** A blast that aims at somebody else after each one whom it has hurt, as long as it can pass through more. */
+/** A blast that aims at somebody else after each one whom it has hurt, as long as it can pass through more. No ability uses it yet. */
 export class BouncingExplode extends Explode {
   protected override reducePenetration(): void {
     super.reducePenetration();

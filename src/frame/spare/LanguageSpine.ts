@@ -1,6 +1,6 @@
 import { Puppet } from '#engine/skeleton/Puppet';
+import { Localised } from '#frame/language/Localised';
 import { vell } from '#frame/vell';
-import { Localised } from './Localised';
 
 /** Gives the figure beside it the look of the current language; for figures with words in them. */
 export class LanguageSpine extends Localised {
