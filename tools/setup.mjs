@@ -18,6 +18,8 @@ const installed = `${root}node_modules/.package-lock.json`;
 
 if (!existsSync(installed) || statSync(installed).mtimeMs < statSync(`${root}package-lock.json`).mtimeMs) {
   console.log('Installing the packages …');
+  // Interrupted, npm takes away what it has brought so far: whoever starts again at once must not meet it.
+  process.on('SIGINT', () => {});
   const { status } = spawnSync('npm', ['install', '--include=dev', '--no-audit', '--no-fund'], {
     cwd: root,
     stdio: 'inherit',
