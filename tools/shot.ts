@@ -1,3 +1,4 @@
+import { parseArgs } from 'node:util';
 import { openGame } from '#tests/browser/openGame';
 
 /**
@@ -6,14 +7,20 @@ import { openGame } from '#tests/browser/openGame';
  * node tools/run.mjs tools/shot.ts <what> <picture.png> [--size 1080x2400] [--lang zh] [--after 5]
  */
 export default async function shot(args: string[]) {
-  const option = (name: string) => (args.includes(name) ? args.splice(args.indexOf(name), 2)[1] : undefined);
-  const [width, height] = (option('--size') ?? '750x1334').split('x').map(Number);
-  const language = (option('--lang') ?? 'en') as 'en';
-  const after = Number(option('--after') ?? 0);
-  const [show, file] = args;
+  const { values, positionals } = parseArgs({
+    args,
+    allowPositionals: true,
+    options: {
+      size: { type: 'string', default: '750x1334' },
+      lang: { type: 'string', default: 'en' },
+      after: { type: 'string', default: '0' },
+    },
+  });
+  const [show, file] = positionals;
   if (!file) throw new Error('Say what to show and where to put the picture');
-  const game = await openGame({ show, language, size: [width, height] });
-  await game.inPage(({ bench }, seconds) => bench.play(seconds), after);
+  const [width, height] = values.size.split('x').map(Number);
+  const game = await openGame({ show, language: values.lang as 'en', size: [width, height] });
+  await game.inPage(({ bench }, seconds) => bench.play(seconds), Number(values.after));
   await game.screenshot(file);
   for (const complaint of game.complaints) console.warn(complaint);
   await game.close();

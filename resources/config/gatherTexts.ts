@@ -9,6 +9,7 @@ export function gatherTexts(files: Record<string, Record<string, Text>>): Texts 
   for (const [file, texts] of Object.entries(files)) {
     for (const [key, [zh, zh_tw, en]] of Object.entries(texts)) {
       if (rows[key]) throw new Error(`The text "${key}" of ${file} is already written in another file.`);
+      if (en === undefined) throw new Error(`The text "${key}" of ${file} lacks a language.`);
       rows[key] = { zh, zh_tw, en };
     }
   }

@@ -5,8 +5,12 @@ import { Const } from '#frame/types/Const';
 /** What a piece of text in the code can lead to: a whole path, or with "*" at its end all paths that begin so. */
 const resource = /['"`]((?:Texture|Prefab|common|spine|audios|font)\w*\/[\w/]*?)(?:\/frame)?(\$\{|['"`])/g;
 
-/** Battles name their effects without the folder. */
-const effect = /(?:[sS]ound\(|hitSound: )'(\w+)'/g;
+/** Battles name their sounds and effects without the folder, and the hub its music. */
+const short: [names: RegExp, folder: string][] = [
+  [/[sS]ound(?:\(|: )'(\w+)'/g, Const.Audios],
+  [/(?:\b(?:show|add|addMove|harm|cancel)Effect(?:On)?\([^'`\n[]*|sign: \[)'(\w+)'/g, Const.Prefab_BattleEffect],
+  [/music: '(\w+)'/g, Const.AudiosBG],
+];
 
 /** Every resource that the code names, with the file that names it. */
 export function namedByCode(): Map<string, string> {
@@ -15,7 +19,9 @@ export function namedByCode(): Map<string, string> {
     for (const [, name, end] of withConstants(text).matchAll(resource)) {
       if (!name.endsWith('/')) named.set(end === '${' ? `${name}*` : name, file);
     }
-    for (const [, name] of text.matchAll(effect)) named.set(Const.Audios + name, file);
+    for (const [names, folder] of short) {
+      for (const [, name] of text.matchAll(names)) named.set(folder + name, file);
+    }
   }
   return named;
 }
