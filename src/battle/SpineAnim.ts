@@ -3,7 +3,9 @@ import type { Node } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import type { Region, Skeleton } from '#engine/skeleton/Skeleton';
 import { type Tween, tween } from '#engine/time/Tweens';
+import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
+import { MovementSound } from './MovementSound';
 
 /** Seconds that somebody who is hit is white, however slowly the battle goes. */
 const BLINK = 0.06;
@@ -18,7 +20,7 @@ const COUNTS = new Set(['attackCount', 'attackCount2', 'attackCount3']);
 /**
  * Moves the figure beside it: what the drivers of the hero, the demons and the pet have in common. Figures face left. Fights are timed by
  * them: a blow hurts when the figure says "attack", shares its damage among as many hits as the figure has announced, and is over when
- * the animation is. Whatever cuts a movement short takes its hits and its end away.
+ * the animation is. Whatever cuts a movement short takes its hits, its sound and its end away.
  */
 export class SpineAnim extends Component {
   declare anim: Puppet;
@@ -27,6 +29,8 @@ export class SpineAnim extends Component {
   protected onCount: ((hits: number) => void) | null = null;
   /** How much faster or slower than drawn some movements are. */
   protected readonly speeds = new Map<string, number>();
+  /** What is heard of the running movement, until it has struck. */
+  private voice: MovementSound | null = null;
   /** The figure whose pictures `changeSlot` borrows. */
   private skinData: Skeleton | null = null;
   private blinking: Tween<SpineAnim> | null = null;
@@ -59,7 +63,29 @@ export class SpineAnim extends Component {
   /** A missing animation is logged and over in the next step. */
   playAnim(name: string, loop = false): void {
     if (this.anim.player && !this.anim.has(name)) vell.log.error(` 动画缺失: ${name}`);
+    this.hush();
     this.anim.play(name, { loop });
+  }
+
+  /** Lets the movement that has just begun be heard, after `delay` of its seconds. */
+  sound(name: string, delay = 0): MovementSound | null {
+    this.hush();
+    if (name === '') return null;
+    const voice = new MovementSound(this.anim, Const.Audios + name, delay);
+    this.voice = voice.follow() ? voice : null;
+    return voice;
+  }
+  private hush(): void {
+    this.voice?.end();
+    this.voice = null;
+  }
+
+  override lateUpdate(): void {
+    if (this.voice?.follow() === false) this.voice = null;
+  }
+
+  override onDisable(): void {
+    this.hush();
   }
 
   /** Freezes the figure; the drivers start nothing else meanwhile. */

@@ -7,7 +7,6 @@ import { BoxSensor } from '#engine/sensors/BoxSensor';
 import type { AdditionInfo } from '#frame/types/AdditionInfo';
 import type { BattleInfo } from '#frame/types/BattleInfo';
 import type { FlotageType } from '#frame/types/battleKinds';
-import { Const } from '#frame/types/Const';
 import type { BuffParam } from '#frame/types/effectValues';
 import { vell } from '#frame/vell';
 import { BattleManager } from './BattleManager';
@@ -105,7 +104,7 @@ export abstract class Warrior extends BattleRole.links({
     }
   }
 
-  // ---- what is seen and heard --------------------------------------------------------------------------------------
+  // ---- what is seen ------------------------------------------------------------------------------------------------
 
   protected readonly effects = new HeldEffects(this);
 
@@ -124,12 +123,5 @@ export abstract class Warrior extends BattleRole.links({
   say(value: number, type: FlotageType, height: number, prefix = ''): void {
     const { x, y } = this.node.worldPosition;
     BattleManager.instance.AddArtFlutterText(value, { x, y: y + height }, type, 0, prefix, !this.isEnemy());
-  }
-
-  protected sound(name: string, delay = 0): void {
-    if (name === '') return;
-    const play = () => vell.audio.playEffect(Const.Audios + name);
-    if (delay > 0) this.scheduleOnce(play, delay);
-    else play();
   }
 }

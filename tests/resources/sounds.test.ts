@@ -2,16 +2,15 @@ import { expect, test } from 'vitest';
 import hub from '#audios/sfx/hub';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import { weaponMoves } from '#battle/hero/weaponMoves';
-import type { SpineAnim } from '#battle/SpineAnim';
 import demons from '#config/game/monster_ty';
 import type { Figure } from '#drawing/Figure';
 import { Skeleton } from '#engine/skeleton/Skeleton';
 import { loudnessOf, peakOf } from '#engine/sound/levels';
 import { RATE, type Samples } from '#engine/sound/Wave';
 import { WeaponType } from '#frame/types/WeaponData';
-import type { HeadlessGame } from '#headless';
 import { makeWave, soundPaths, urgentSounds } from '#resources/sounds';
 import { openHunt } from '#tests/battle/demons/openHunt';
+import { earwitness } from '#tests/battle/earwitness';
 import { openDuel } from '#tests/battle/hero/openDuel';
 
 const isMusic = (path: string) => path.startsWith('audios/bg/');
@@ -109,22 +108,6 @@ test.each([
   expect(silentAt(name, hits), 'hits without a sound').toEqual([]);
 });
 
-/** Writes down what is heard and when a figure strikes, in milliseconds as the player lives them. */
-function witness({ services: { audio, timer } }: HeadlessGame, { anim }: SpineAnim, counts: () => boolean) {
-  const heard = new Map<string, number>();
-  const blows: number[] = [];
-  audio.playEffect = path => {
-    heard.set(nameOf(path), timer.getClientTime());
-    return null;
-  };
-  const act = anim.onEvent!;
-  anim.onEvent = (event, int) => {
-    if (event === 'attack' && counts()) blows.push(timer.getClientTime());
-    act(event, int);
-  };
-  return { blows, after: (sound: string) => blows.map(blow => (blow - heard.get(sound)!) / 1000) };
-}
-
 // He draws back in slow motion, and sounds don't.
 test.each([
   ['sword_3', { melee: 1 }, 100],
@@ -136,19 +119,21 @@ test.each([
 ])('%s is heard as a charged attack hits', async (sound, weapon, distance) => {
   const { game, hero, demon } = await openDuel(weapon);
   demon(distance);
-  const { blows, after } = witness(game, hero.anim, () => hero.isBodyguard);
+  const ear = earwitness(game);
+  const blows = ear.blowsOf(hero.anim, () => hero.isBodyguard);
   hero.setNextAttackCharge(1.6, 20);
   await game.run(2.5);
   expect(blows).not.toEqual([]);
-  expect(silentAt(sound, after(sound)), 'blows without a sound').toEqual([]);
+  expect(silentAt(sound, ear.placesIn(sound, blows)), 'blows without a sound').toEqual([]);
 });
 
 test.each(['b2', 'b3'])('the great attack of %s is heard as it hits', async id => {
   const { game, demon } = await openHunt();
   const boss = await demon(id, 400);
   boss.setOpenChase(true);
-  const { blows, after } = witness(game, boss.anim, () => boss.state === EnemyStateType.skill);
+  const ear = earwitness(game);
+  const blows = ear.blowsOf(boss.anim, () => boss.state === EnemyStateType.skill);
   await game.run(6);
   expect(blows).not.toEqual([]);
-  expect(silentAt(`${id}_j`, after(`${id}_j`)), 'blows without a sound').toEqual([]);
+  expect(silentAt(`${id}_j`, ear.placesIn(`${id}_j`, blows)), 'blows without a sound').toEqual([]);
 });

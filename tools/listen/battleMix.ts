@@ -57,10 +57,11 @@ async function record(level: number): Promise<{ effects: Heard[]; music: Samples
   const { timer } = game.services;
   const begun = timer.getClientTime();
   const play = game.speakers.play.bind(game.speakers);
-  game.speakers.play = (path, volume, ended) => {
+  game.speakers.play = (path, volume, ended, from = 0) => {
     const sound = phone(path);
     const name = path.slice(path.lastIndexOf('/') + 1);
-    if (sound) effects.push({ name, at: (timer.getClientTime() - begun) / 1000, sound });
+    const at = (timer.getClientTime() - begun) / 1000;
+    if (sound) effects.push({ name, at, sound: sound.subarray(from * RATE) });
     return play(path, volume, ended);
   };
   game.speakers.music.play = path => {

@@ -85,12 +85,12 @@ export abstract class EnemyAttack extends EnemyDefence {
 
   /** `ratio`: of its damage, shared among all hits of the movement. */
   meleeAttack(ratio = 1): void {
-    if (HEARD_EARLY.has(this.info.ID)) this.attackSound();
     this.anim.attack(
       this.attackEnd,
       () => this.harm(ratio),
       hits => this.setAttackCount(hits),
     );
+    if (HEARD_EARLY.has(this.info.ID)) this.attackSound();
     this.showAttackEffect();
   }
 
@@ -133,13 +133,12 @@ export abstract class EnemyAttack extends EnemyDefence {
   }
 
   protected attackSound(): void {
-    this.sound(this.getAudioByID(MonsterSoundType.Attack), this.info.AttackAudioDelay);
+    this.anim.sound(this.getAudioByID(MonsterSoundType.Attack), this.info.AttackAudioDelay);
   }
 
   // ---- shots -------------------------------------------------------------------------------------------------------
 
   rangedAttack(ratio = 1): void {
-    this.attackSound();
     const aim = this.targetRole?.getColliderCenterWorldPos() ?? null;
     const hitSound = this.getAudioByID(MonsterSoundType.AttackHit);
     this.anim.attack(
@@ -147,6 +146,7 @@ export abstract class EnemyAttack extends EnemyDefence {
       () => void this.shootBullet(aim, ratio, { hitSound }),
       hits => this.setAttackCount(hits),
     );
+    this.attackSound();
   }
 
   shootBullet(aim: Point | null, ratio = 1, shot: EnemyShot = {}): Promise<Bullet | null> {

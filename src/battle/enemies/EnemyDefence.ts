@@ -12,6 +12,7 @@ import { mastered } from '#battle/states/stateKinds';
 import type { Point } from '#engine/Node';
 import { ElementType } from '#frame/types/BattleInfo';
 import { FlotageType } from '#frame/types/battleKinds';
+import { Const } from '#frame/types/Const';
 import { TaoistMagicEffectType } from '#frame/types/effectKinds';
 import type { BuffParam } from '#frame/types/effectValues';
 import { vell } from '#frame/vell';
@@ -172,7 +173,7 @@ export abstract class EnemyDefence extends EnemyMotion {
     this.downTimerExtend = 0;
     if (this.canFly) this.backToGround();
     this.knockBack(this.info.Fly_x);
-    this.sound('resilience');
+    vell.audio.playEffect(`${Const.Audios}resilience`);
   }
 
   protected lieThere(dt: number): void {

@@ -105,13 +105,14 @@ export abstract class HeroAttack extends HeroDefence {
     const hitRepel = isHeavy ? StringExtension.ToFloat(row?.Param2) : 0;
     const shakes = movement === 'attack_axe_1_2';
     if (isHeavy) this.updateAttackCooldown(row);
-    this.sound(isHeavy ? moves.heavySound : moves.sound, isHeavy ? moves.heavySoundDelay : moves.soundDelay);
     this.anim.playAttackAnim(
       movement,
       () => this.attackEnd(),
       () => this.meleeNormalDamage(target, ratio, hitRepel, shakes, isRolled),
       hits => this.setAttackCount(hits),
     );
+    if (isHeavy) this.anim.sound(moves.heavySound, moves.heavySoundDelay);
+    else this.anim.sound(moves.sound, moves.soundDelay);
     this.slots.attackBegun.action?.();
   }
 
@@ -223,7 +224,6 @@ export abstract class HeroAttack extends HeroDefence {
     const ratio = StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
     const hitRepel = happens(this.rangedKnockBackProb) ? this.rangedKnockBackDistance : 0;
-    this.sound(moves.sound, moves.soundDelay);
 
     const shot = { hitRepel, hitSound: moves.hitSound, ...wishes };
     const fire = () => void this.firebullet(aim, addition, moves.bullet, shot);
@@ -231,6 +231,7 @@ export abstract class HeroAttack extends HeroDefence {
     this.anim.playAttackAnim(movement, onEnd, isOrb ? () => void this.fireWaitingBullet() : fire, hits =>
       this.setAttackCount(hits),
     );
+    this.anim.sound(moves.sound, moves.soundDelay);
     if (isOrb) this.firebullet(aim, addition, moves.bullet, { ...shot, onSpawned: orb => this.grasp(orb, movement) });
   }
 

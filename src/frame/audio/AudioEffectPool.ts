@@ -14,7 +14,7 @@ export class AudioEffectPool {
   constructor(private readonly speakers: Speakers) {}
 
   /** Answers the effect's number; null when there is no place left, -1 while effects are switched off. */
-  load(path: string, done?: () => void): number | null {
+  load(path: string, done?: () => void, from = 0): number | null {
     const same = [...this.playing.values()].filter(effect => effect.path === path);
     if (same.length >= PLACES_PER_CLIP || this.playing.size >= PLACES) return null;
     if (!this.on) return -1;
@@ -24,7 +24,7 @@ export class AudioEffectPool {
       this.playing.delete(id);
       done?.();
     };
-    this.playing.set(id, { path, sound: this.speakers.play(path, this.loudness, ended) });
+    this.playing.set(id, { path, sound: this.speakers.play(path, this.loudness, ended, from) });
     return id;
   }
 

@@ -14,9 +14,9 @@ export class AudioManager {
     this.music = speakers.music;
   }
 
-  /** Answers a number by which the effect can be stopped; null when it isn't heard. */
-  playEffect(path: string): number | null {
-    return this.effects.load(path);
+  /** `from`: seconds of it that are left out. Answers a number by which the effect can be stopped; null when it isn't heard. */
+  playEffect(path: string, from = 0): number | null {
+    return this.effects.load(path, undefined, from);
   }
 
   /** Stops one effect, or all of them. */

@@ -19,7 +19,8 @@ export interface Music {
 export interface Speakers {
   readonly music: Music;
   /**
-   * Begins an effect. `ended` is told, later, when it has played to its end or can't be played at all; not when it is stopped.
+   * Begins an effect, `from` seconds into it. `ended` is told, later, when it has played to its end or can't be played at all; not when it
+   * is stopped.
    */
-  play(path: string, volume: number, ended: () => void): Sound;
+  play(path: string, volume: number, ended: () => void, from?: number): Sound;
 }

@@ -37,8 +37,8 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
     BattleManager.instance.SlowMotion(0.6, 0.2);
     const { x, y } = this.role.node.worldPosition;
     showEffect('flash_effect2', { x, y: y + 80 });
-    this.scheduleOnce(() => this.playSound(this.sound), this.soundDelay);
     this.executeSkill();
+    this.role.anim.sound(this.sound, this.soundDelay);
   }
 
   protected abstract executeSkill(): void;

@@ -14,7 +14,6 @@ export class DarkSoulGeneral_b4 extends EnemySkillBase {
 
   protected override executeSkill(): boolean {
     const { enemy } = this;
-    this.skillSound();
     this.takeAim();
     this.hits = 0;
     this.canBurn = happens(this.skillData.param2);
@@ -22,6 +21,7 @@ export class DarkSoulGeneral_b4 extends EnemySkillBase {
       () => this.onSkillEnd(),
       () => this.shoot(),
     );
+    this.skillSound();
     return true;
   }
 

@@ -3,6 +3,7 @@ import type { BattleRole } from '#battle/BattleRole';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
 import { happens } from '#battle/happens';
 import type { HeroRole } from '#battle/hero/HeroRole';
+import type { MovementSound } from '#battle/MovementSound';
 import { BuffType } from '#battle/states/BuffType';
 import { MonsterSoundType } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
@@ -82,7 +83,6 @@ export abstract class EnemySkillBase {
   }
 
   breakSkill(): void {
-    this.enemy.unschedule(this.beHeard);
     if (this.enemy.isDie) this.onEnd = null;
     this.onSkillEnd();
   }
@@ -109,14 +109,12 @@ export abstract class EnemySkillBase {
     if (target === this.hero && happens(chance)) this.hero.addBuff(BuffType.Dizziness);
   }
 
-  /** `delay`: seconds of its movement before it. A skill that is broken off until then isn't heard. */
-  protected skillSound(delay = 0): void {
-    if (delay > 0) this.enemy.scheduleOnce(this.beHeard, delay);
-    else this.beHeard();
+  /** The sound of its movement, which has just begun; `delay`: seconds of that before it. */
+  protected skillSound(delay = 0): MovementSound | null {
+    return this.enemy.anim.sound(this.enemy.getAudioByID(MonsterSoundType.Skill), delay);
   }
-  private readonly beHeard = (): void => this.sound(this.enemy.getAudioByID(MonsterSoundType.Skill));
-  protected sound(name: string): void {
-    if (name !== '') vell.audio.playEffect(Const.Audios + name);
+  protected sound(name: string): number | null {
+    return name === '' ? null : vell.audio.playEffect(Const.Audios + name);
   }
 
   private reachesTarget(): boolean {

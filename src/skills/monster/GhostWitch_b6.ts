@@ -1,4 +1,5 @@
 import type { BattleRole } from '#battle/BattleRole';
+import type { MovementSound } from '#battle/MovementSound';
 import type { Bullet } from '#battle/shots/Bullet';
 import { Laser } from '#battle/shots/Laser';
 import { BuffType } from '#battle/states/BuffType';
@@ -15,16 +16,18 @@ const AHEAD = 400;
 export class GhostWitch_b6 extends EnemySkillBase {
   private beam: Bullet | null = null;
   private isPouring = false;
+  /** Heard as long as she pours, which is longer than her movement's blow. */
+  private gulps: MovementSound | null = null;
 
   protected override executeSkill(): boolean {
     const { enemy } = this;
     this.isPouring = true;
     this.takeAim();
-    this.skillSound(1.5);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.pour(),
     );
+    this.gulps = this.skillSound(1.5);
     return true;
   }
 
@@ -62,6 +65,7 @@ export class GhostWitch_b6 extends EnemySkillBase {
 
   override onSkillEnd(): void {
     this.isPouring = false;
+    this.gulps?.stop();
     this.beam?.recycle();
     super.onSkillEnd();
   }

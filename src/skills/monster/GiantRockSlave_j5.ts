@@ -10,11 +10,11 @@ export class GiantRockSlave_j5 extends EnemySkillBase {
   protected override executeSkill(): boolean {
     const { enemy } = this;
     this.takeAim();
-    this.skillSound(1);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.throwStone(),
     );
+    this.skillSound(1);
     return true;
   }
 

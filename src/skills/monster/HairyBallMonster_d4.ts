@@ -1,6 +1,8 @@
 import { BattleManager } from '#battle/BattleManager';
 import { BattleRole } from '#battle/BattleRole';
 import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { MonsterSoundType } from '#frame/types/battleKinds';
+import { vell } from '#frame/vell';
 import { EnemySkillBase } from './EnemySkillBase';
 import { ram } from './ram';
 
@@ -12,6 +14,8 @@ const STUCK = 1;
 /** The Hairball spins on the spot, then rolls through everybody who stands in its way. */
 export class HairyBallMonster_d4 extends EnemySkillBase {
   private modifiers: AdditionInfo[] = [];
+  /** Heard as long as it rolls, which not even ice can stop. */
+  private rumble: number | null = null;
 
   protected override executeSkill(): boolean {
     const { enemy, skillData } = this;
@@ -41,9 +45,9 @@ export class HairyBallMonster_d4 extends EnemySkillBase {
       enemy.harmEffect({ x, y: y + 100 });
     };
     this.takeAim();
-    this.skillSound();
     enemy.anim.setAnimSpeed('attack2', 1.5);
     enemy.anim.skill(null, null, true);
+    this.rumble = this.sound(enemy.getAudioByID(MonsterSoundType.Skill));
     enemy.addEffect('smoke', null, enemy.front, { x: 37, y: -5 });
     const way = skillData.param4 || WAY;
     const { x, y } = enemy.node.worldPosition;
@@ -59,6 +63,8 @@ export class HairyBallMonster_d4 extends EnemySkillBase {
     enemy.collider.onBegin = null;
     for (const modifier of this.modifiers.splice(0)) enemy.cancelAddition(modifier);
     enemy.cancelEffect('smoke');
+    if (this.rumble !== null) vell.audio.stopEffect(this.rumble);
+    this.rumble = null;
     super.onSkillEnd();
   }
 }

@@ -16,12 +16,12 @@ export abstract class Summoner extends EnemySkillBase {
 
   protected override executeSkill(): boolean {
     if (this.enemyCount >= this.skillData.param5) return false;
-    this.skillSound();
     this.takeAim();
     this.enemy.anim.skill(() => {
       this.call();
       this.onSkillEnd();
     });
+    this.skillSound();
     return true;
   }
 

@@ -10,13 +10,13 @@ export class ZombieTaoist_b2 extends EnemySkillBase {
   protected override executeSkill(): boolean {
     const { enemy } = this;
     this.takeAim();
-    this.skillSound(PRAYER);
     enemy.anim.skill(
       () => this.onSkillEnd(),
       () => this.strike(),
       false,
       hits => enemy.setAttackCount(hits),
     );
+    this.skillSound(PRAYER);
     return true;
   }
 

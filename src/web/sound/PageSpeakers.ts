@@ -58,13 +58,14 @@ export class PageSpeakers implements Speakers {
   }
 
   /** An effect belongs to its moment. */
-  play(path: string, volume: number, ended: () => void): Sound {
+  play(path: string, volume: number, ended: () => void, from = 0): Sound {
     const sound = new PlayedSound({ volume, loop: false }, ended);
     const asked = performance.now();
     this.effects.get(path).then(take => {
       const isLate = performance.now() - asked > TOO_LATE;
       if (take && !isLate && this.desk?.context.state === 'running') {
-        sound.begin(this.desk.effects, take, this.strokeOf(path, take, this.desk.context.currentTime));
+        const stroke = this.strokeOf(path, take, this.desk.context.currentTime);
+        sound.begin(this.desk.effects, take, { ...stroke, from });
         if (take.duration > SOLO) makeRoom(this.desk, take.duration);
       } else sound.end();
     });

@@ -2,7 +2,7 @@ import type { Sound } from '#frame/audio/Speakers';
 
 /** Seconds in which music comes and goes. */
 const FADE = 0.8;
-/** An effect that is cut off would click without these. */
+/** An effect that is cut off, or begins in its middle, would click without these. */
 const CUT = 0.02;
 
 /** How a sound begins. */
@@ -45,9 +45,10 @@ export class PlayedSound implements Sound {
     this.heard = from;
     this.force = force;
     this.pitch = pitch;
-    this.gain = new GainNode(mixer.context, { gain: fades ? 0 : this.loudness * force });
+    const rise = fades ? FADE : from > 0 ? CUT : 0;
+    this.gain = new GainNode(mixer.context, { gain: rise > 0 ? 0 : this.loudness * force });
     this.gain.connect(mixer);
-    if (fades) this.fadeTo(this.loudness * force, FADE);
+    if (rise > 0) this.fadeTo(this.loudness * force, rise);
     this.sound();
   }
 

@@ -24,6 +24,7 @@ export class Prey extends BattleRole {
     this.states.push(type);
   }
   knockBack(): void {}
+  setBox(): void {}
   override onDie(): void {}
   override onHpChange(): void {}
   override getColliderRadius = () => 45;
