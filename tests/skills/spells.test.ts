@@ -1,10 +1,12 @@
 import { describe, expect, it, vi } from 'vitest';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { Fire } from '#battle/shots/Fire';
 import { BuffType } from '#battle/states/BuffType';
+import type { LayerManager } from '#frame/screens/LayerManager';
 import { GreenVineItem } from '#skills/spells/GreenVineItem';
 import { HeroSkillType } from '#skills/spells/HeroSkillType';
 import { SpiritSwordItem } from '#skills/spells/SpiritSwordItem';
@@ -146,6 +148,20 @@ describe('spells', () => {
     expect(row[0].states).toContain(`${BuffType.Freeze}`);
     await game.run(8);
     expect([level.otherRoles, hero.Hp]).toEqual([[], 1000]);
+  });
+
+  it.each([
+    ['is heard melting', 300, 750, true],
+    ['has been left behind and melts unheard', 700, 750, false],
+    ['is heard on a screen that still shows it', 700, 1400, true],
+  ])('a wall of ice %s', async (_, way, width, isHeard) => {
+    const { game, level, cast } = await caster(IceWall, 1);
+    (game.services.gui as LayerManager).fit({ width, height: 1334 });
+    cast();
+    await game.run(1.2);
+    CameraFollow.instance.place.x = level.otherRoles[0].node.x + way;
+    await game.run(9);
+    expect([level.otherRoles, game.speakers.heard.includes('audios/sfx/daoism_7_sl')]).toEqual([[], isHeard]);
   });
 
   it.each([

@@ -159,6 +159,11 @@ export class CameraFollow extends Component {
     return { x: (x - node.x) / node.scaleX, y: (y - node.y) / node.scaleY };
   }
 
+  /** Whether the picture shows somebody at a place of the battle who reaches so far to both sides. */
+  shows({ x }: Point, reach: number): boolean {
+    return Math.abs(x - this.place.x) < this.visible.width / 2 + reach;
+  }
+
   getScreenAspect(): number {
     const { width, height } = this.screen;
     return width / height;

@@ -1,5 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
 import { BattleRole } from '#battle/BattleRole';
+import { CameraFollow } from '#battle/camera/CameraFollow';
 import type { DamageValue } from '#battle/DamageValue';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
 import { happens } from '#battle/happens';
@@ -70,7 +71,9 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
 
   override onDie(): void {
     this.onGone();
-    vell.audio.playEffect(`${Const.Audios}daoism_7_sl`);
+    // One that the hero has left behind melts unheard.
+    const isSeen = CameraFollow.instance.shows(this.node.worldPosition, this.getColliderRadius());
+    if (isSeen) vell.audio.playEffect(`${Const.Audios}daoism_7_sl`);
     this.unschedule(this.melt);
     BattleManager.level.removeFriendlyRole(this);
     const { explodeRadius } = this.plan;
