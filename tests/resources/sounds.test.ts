@@ -5,7 +5,7 @@ import { weaponMoves } from '#battle/hero/weaponMoves';
 import demons from '#config/game/monster_ty';
 import type { Figure } from '#drawing/Figure';
 import { Skeleton } from '#engine/skeleton/Skeleton';
-import { loudnessOf, peakOf } from '#engine/sound/levels';
+import { loudnessOf, onPhone, peakOf } from '#engine/sound/levels';
 import { RATE, type Samples } from '#engine/sound/Wave';
 import { WeaponType } from '#frame/types/WeaponData';
 import { makeWave, soundPaths, urgentSounds } from '#resources/sounds';
@@ -91,21 +91,39 @@ function silentAt(name: string, moments: number[]): number[] {
 }
 
 const HERO = 'Hero/hero_1';
+/** Those whose blow is heard from the beginning of their movement. */
+const HEARD_EARLY = ['d1', 'b4'];
 
 test.each([
   ...Object.values(weaponMoves).map(moves => [moves.sound, HERO, moves.normal, moves.soundDelay] as const),
   ...Object.values(weaponMoves)
     .filter(moves => moves.heavy !== moves.normal)
     .map(moves => [moves.heavySound, HERO, moves.heavy, moves.heavySoundDelay] as const),
-  // The others are heard as they hit.
   ...Object.entries(demons)
-    .filter(([key, { AttackType }]) => AttackType === 1 || ['d1', 'b4'].includes(key))
+    .filter(([key, { AttackType }]) => AttackType === 1 || HEARD_EARLY.includes(key))
     .map(
       ([key, { AttackAudio, AttackAudioDelay }]) => [AttackAudio, `Enemy/${key}`, 'attack', AttackAudioDelay] as const,
     ),
 ])('%s is loudest when %s hits with %s', (name, figure, animation, delay) => {
   const hits = hitsOf(figure, animation).map(hit => hit - delay);
   expect(silentAt(name, hits), 'hits without a sound').toEqual([]);
+});
+
+/** When, in seconds, a phone plays the loudest part of a sound. */
+function loudestAt(name: string): number {
+  const sound = onPhone(makeWave(`audios/sfx/${name}`)!.channels[0]);
+  const [part, step] = [0.03 * RATE, 0.01 * RATE];
+  const force = (from: number) => sound.subarray(from, from + part).reduce((sum, sample) => sum + sample ** 2, 0);
+  const forces = Array.from({ length: Math.ceil(sound.length / step) }, (_, i) => force(i * step));
+  return 0.01 * forces.indexOf(Math.max(...forces));
+}
+
+test.each(
+  Object.entries(demons)
+    .filter(([key, { AttackType }]) => AttackType === 0 && !HEARD_EARLY.includes(key))
+    .map(([, { AttackAudio }]) => AttackAudio),
+)('%s, which is heard as the blow lands, is loudest then', name => {
+  expect(loudestAt(name)).toBeLessThan(0.1);
 });
 
 // He draws back in slow motion, and sounds don't.

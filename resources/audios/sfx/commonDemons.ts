@@ -21,7 +21,7 @@ export default {
   ]),
   /** Talisman Ghost: breath in a flute that finds no tone. */
   d2: quiet(() => [
-    [0, 1, air({ seconds: 0.3, band: [700, 1150, 800], focus: 4, force: [0, 1, 0.4, 0], flutter: 0.3 })],
+    [0, 1, air({ seconds: 0.3, band: [700, 1150, 800], focus: 4, force: [0.4, 1, 0.4, 0.2, 0], flutter: 0.3 })],
   ]),
   /** Courier Corpse: clogs. */
   d3: quiet(() => [
@@ -77,11 +77,15 @@ export default {
     [0.08, 1, bamboo.tone(620)],
     [0.18, 0.5, melody(clayWhistle, "6.5. 6.5. 3'.", { tempo: 390, octave: 1 })],
   ]),
-  /** Gossip Ghost: a whisper, and something wet. */
+  /** Gossip Ghost: something wet, and a whisper. */
   d8: quiet(() => [
-    [0, 0.5, air({ seconds: 0.16, band: [2600, 2000], focus: 2, flutter: 0.9, flutterRate: 30, force: [0.5, 1, 0.3] })],
-    [0.13, 1, drop(420)],
-    [0.13, 0.7, slap.tone(480, { strength: 0.5 })],
+    [0, 1, drop(420)],
+    [0, 0.7, slap.tone(480, { strength: 0.5 })],
+    [
+      0.05,
+      0.5,
+      air({ seconds: 0.16, band: [2600, 2000], focus: 2, flutter: 0.9, flutterRate: 30, force: [0.5, 1, 0.3] }),
+    ],
   ]),
   /** This takes longer, and isn't true. */
   d8_j: plain(() => [

@@ -111,14 +111,14 @@ export default {
     [0.13, 0.8, plank.tone(130)],
   ]),
   /** Soul Caller: a banner. */
-  j7: plain(() => [[0, 0.8, cloth(0.15, 900)], [0.13, 1, cloth(0.2, 620)], drum(0.15)]),
+  j7: plain(() => [drum(), [0, 1, cloth(0.2, 620)], [0.13, 0.6, cloth(0.15, 900)]]),
   /** Lucky, fetch. */
   j7_j: plain(() => [
     [0, 1, melody(clayWhistle, "3 /6 - 6 /3'", { tempo: 560, octave: 1 })],
     [0.5, 0.6, cloth(0.25, 500)],
   ]),
   /** Soul Hound: a bark, backwards. */
-  j8: plain(() => [[0, 1, bark().reverse()], drum(0.19, 0.5)]),
+  j8: plain(() => [drum(0, 0.4), [0, 1, damped(bark(), 0.12).reverse()]]),
   /** Tall-Hat Bailiff: the chain. */
   j9: plain(() => [drum(), [0, 1, clinks(0.16, 7, 1700)], [0, 0.6, slap.tone(220)]]),
   /** It is drawn up, and the list is unrolled. */
