@@ -1,10 +1,11 @@
 import { UIID } from '#frame/screens/UIID';
+import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { UIEquipInfoInformation } from '#gear/screens/UIEquipInfoInformation';
 import { UIEquipInfoPopup } from '#gear/screens/UIEquipInfoPopup';
 import { UIRoleEquip } from '#hero/screens/UIRoleEquip';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { GuideBace, type Step } from './GuideBace';
-import { giveGloveIfNeeded, isBetter, isGlove } from './gloves';
+import { giveGlove, hasGlove, isBetter, isGlove } from './gloves';
 import { takeFromBag } from './ways';
 
 /** What the first attempt to strengthen a piece costs. */
@@ -19,7 +20,7 @@ export class UIRoleEquipDecomposeGuide extends GuideBace {
     () => this.showHeroAndTip(),
     () => this.showHeroAndTip(),
     () => {
-      giveGloveIfNeeded(2);
+      if (!hasGlove() || RoleEquipDataManager.getInstance().GetAllEquips().length === 0) giveGlove(2);
       this.pointAtTab(UIID.UIRoleEquip);
     },
     () => this.visit(UIID.UIRoleEquip),

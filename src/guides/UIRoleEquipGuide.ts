@@ -3,7 +3,7 @@ import { UIEquipInfoPopup } from '#gear/screens/UIEquipInfoPopup';
 import { UIRoleLevelUp } from '#hero/screens/UIRoleLevelUp';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { GuideBace, type Step } from './GuideBace';
-import { dropGlove, giveGloveIfNeeded, isGlove } from './gloves';
+import { dropGlove, giveGlove, hasGlove, isGlove, wearsGlove } from './gloves';
 import { setOut, takeFromBag } from './ways';
 
 /** After the first defeat: a level, a glove, and out again. */
@@ -13,11 +13,7 @@ export class UIRoleEquipGuide extends GuideBace {
     () => this.showHeroAndTip(),
     () => this.waitFor(() => this.screen(UIMainPanel).showLevelUpPopup(), UIID.UIRoleLevelUp),
     () => this.pointAt(this.screen(UIRoleLevelUp).levelUp),
-    () => {
-      giveGloveIfNeeded(1);
-      this.screen(UIRoleLevelUp).OnLevelUpClick();
-      this.pointAtTab(UIID.UIRoleEquip);
-    },
+    () => this.takeLevel(),
     () => this.visit(UIID.UIRoleEquip),
 
     () => this.showHeroAndTip(),
@@ -26,8 +22,7 @@ export class UIRoleEquipGuide extends GuideBace {
       UIEquipInfoPopup,
       card => card.newEquipInfoItem.change,
       item => isGlove(item) && item.quality === 1,
-      ({ quality }) => quality === 1,
-      () => true,
+      isGlove,
     ),
     () => {
       this.screen(UIEquipInfoPopup).newEquipInfoItem.onClickChange();
@@ -40,4 +35,18 @@ export class UIRoleEquipGuide extends GuideBace {
       this.nextStep();
     },
   ];
+
+  private takeLevel(): void {
+    const popup = this.screen(UIRoleLevelUp);
+    if (wearsGlove()) {
+      // He knows all that follows; what else is new comes when the popup closes.
+      this.finishGuide();
+      popup.OnLevelUpClick();
+      return;
+    }
+    // Whoever left his first fight never found one.
+    if (!hasGlove()) giveGlove(1);
+    popup.OnLevelUpClick();
+    this.pointAtTab(UIID.UIRoleEquip);
+  }
 }

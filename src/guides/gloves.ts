@@ -22,8 +22,11 @@ export function dropGlove(quality: number): void {
   if (level?.isCampaign()) level.setDropItem(glove(quality));
 }
 
-/** For a player who has nothing to put on. */
-export function giveGloveIfNeeded(quality: number): void {
-  if (RoleEquipDataManager.getInstance().GetAllEquips().length === 0)
-    GameItemManager.instance.AddGameItem(glove(quality));
+/** Worn or not. */
+export const hasGlove = (): boolean => RoleEquipDataManager.getInstance().Data.haveEquipList.some(isGlove);
+
+export const wearsGlove = (): boolean => RoleEquipDataManager.getInstance().GetEquipByType(EquipType.Glove) !== null;
+
+export function giveGlove(quality: number): void {
+  GameItemManager.instance.AddGameItem(glove(quality));
 }

@@ -16,9 +16,11 @@ import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GuideManager } from '#guides/GuideManager';
 import { GuideType } from '#guides/GuideType';
+import { isGlove } from '#guides/gloves';
 import type { HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
+import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
 import { FunctionType } from '#hub/unlocks/FunctionType';
 import { LevelAdvanceNoticeDataManager } from '#hub/unlocks/LevelAdvanceNoticeDataManager';
 import { GameItemManager } from '#items/GameItemManager';
@@ -242,6 +244,43 @@ test.each([
   expect(await follow(game)).toHaveLength(4);
   const pieces = gear().Data.haveEquipList.map(({ equipData }) => equipData);
   expect(pieces.filter(({ isApparel }) => isApparel).map(piece => piece.equipMainEntry.entryValue)).toEqual(worn);
+});
+
+describe('whoever hears of a glove has exactly one in his hands or before him:', () => {
+  const { Glove, Shoes, Trousers } = EquipType;
+  const gloves = () => gear().Data.haveEquipList.filter(isGlove);
+
+  test.each<[string, lines: number, earlier: () => void]>([
+    ['after a first fight that he left, with other things in his bag', 4, () => piece(Shoes, 5)],
+    ['after a first fight that he left, with nothing', 4, () => {}],
+    ['after a first fight that brought a better one', 4, () => piece(Glove, 5, { quality: 2 })],
+    ['when he wears one already, which is all there is to learn', 2, () => piece(Glove, 5, { worn: true })],
+  ])('%s', async (_, lines, earlier) => {
+    const game = await comeToHub(GuideType.UIRoleEquipGuide, {
+      earlier() {
+        know(1);
+        RoleDataManager.getInstance().AddRoleExp(20);
+        earlier();
+      },
+    });
+    screen(UIMainPanel).showLevelUpPopup();
+    expect(await follow(game, () => isOpen(UIID.UIBattle))).toHaveLength(lines);
+    expect(RoleDataManager.getInstance().GetRoleLevel()).toBe(2);
+    expect(gloves().map(({ equipData }) => equipData.isApparel)).toEqual([true]);
+    expect(game.complaints).toEqual([]);
+  });
+
+  test('also when he has strengthened none until his third battle', async () => {
+    const game = await comeToHub(GuideType.UIRoleEquipDecomposeGuide, {
+      earlier() {
+        HistoryDataManager.getInstance().AddBattleCount(3);
+        piece(Trousers, 40);
+      },
+    });
+    await game.run(0.5);
+    expect(await follow(game)).toHaveLength(4);
+    expect(gloves().map(({ equipData }) => [equipData.isApparel, equipData.equipEnhanceLevel])).toEqual([[true, 1]]);
+  });
 });
 
 test('a battle that he can not pay is the end of a guide, and not of the game', async () => {
