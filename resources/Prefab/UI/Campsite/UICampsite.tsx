@@ -79,8 +79,8 @@ export default () => (
         y={-96}
         speech={[60, 130]}
       />
-      <Building link="unknown" picture="unknown" size={[300, 210]} k="UICampsite_4" x={240} y={-54} scale={0.9} />
-      <Puppet link="enemyRole" skeleton="spine/Role/People/nian" x={0} y={-262} scale={0.7} />
+      <Building link="unknown" picture="unknown" size={[300, 210]} k="UICampsite_4" x={248} y={-54} scale={0.9} />
+      <Puppet link="enemyRole" skeleton="spine/Role/People/nian" x={-8} y={-270} scale={0.58} />
       <Feature
         link="sweatPore"
         picture="abyss"
