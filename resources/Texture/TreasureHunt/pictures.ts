@@ -5,8 +5,9 @@ import { fill, glow, ink, line, oval, paint, place } from '#drawing/paint';
 import { clerk, general, lion } from '#drawing/statues';
 import { gallery, pit, shard } from '#drawing/tomb';
 
-/** The wall of the tomb, 120 to a brick, and what stands behind it. */
+/** The wall of the tomb, 120 to a brick, and what stands behind it: nothing shines through between the bricks. */
 const brick = (cracked: boolean) =>
+  fill('M0,0H120V120H0Z', '#1a112e') +
   paint(roundBox(4, 4, 112, 112, 12), ['#9a7f98', '#6b5478', '#3e2f56'], {
     outline: 4,
     size: 1,
