@@ -6,6 +6,7 @@ import { PhysicalPowerDataManager } from '#features/stamina/PhysicalPowerDataMan
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
 import { CollectionDataManager } from '#features/tomb/CollectionDataManager';
 import { currentLayer } from '#features/tomb/digging';
+import { UITreasureHunt } from '#features/tomb/screens/UITreasureHunt';
 import { TreasureHuntDataManager } from '#features/tomb/TreasureHuntDataManager';
 import { UIID } from '#frame/screens/UIID';
 import { EquipType } from '#frame/types/EquipData';
@@ -281,6 +282,18 @@ describe('whoever hears of a glove has exactly one in his hands or before him:',
     expect(await follow(game)).toHaveLength(4);
     expect(gloves().map(({ equipData }) => [equipData.isApparel, equipData.equipEnhanceLevel])).toEqual([[true, 1]]);
   });
+});
+
+test('while a guide points at the first treasure, its card shows no hand of its own', async () => {
+  const game = await comeToHub(GuideType.TreasureCollectionGuide, lessons.TreasureCollectionGuide!);
+  lessons.TreasureCollectionGuide!.comes!();
+  await game.run(0.5);
+  const page = () => screen(UITreasureHunt).collectionPage;
+  await follow(game, () => page().node.active && overlay().finger.active);
+  expect(page().collectionGroup[0].unlockable.active).toBe(false);
+  GuideManager.instance.finishGuide(GuideType.TreasureCollectionGuide);
+  page().UpdateItem();
+  expect(page().collectionGroup[0].unlockable.active).toBe(true);
 });
 
 test('a battle that he can not pay is the end of a guide, and not of the game', async () => {

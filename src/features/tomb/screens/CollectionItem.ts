@@ -9,6 +9,7 @@ import { text } from '#frame/language/text';
 import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
+import { GuideManager } from '#guides/GuideManager';
 import { awaken } from '#items/widgets/unveil';
 import type { treasure_info } from '#tables/treasure_info';
 import type { CollectionPage } from './CollectionPage';
@@ -51,7 +52,8 @@ export class CollectionItem extends Component.links({
     this.lockDes.text = phrase(text('CollectionItem_n_1'), treasure.LV_js, text('CollectionItem_n_2'));
     this.icon.node.grey = this.ground.grey = !isAwake;
     this.openEffect.active = this.levelBg.active = isAwake;
-    this.unlockable.active = isReached && !info.isActive;
+    // One hand is enough: while a guide runs it is the one that points.
+    this.unlockable.active = isReached && !info.isActive && !GuideManager.isDoing;
     this.lock.active = !isReached;
     this.addition.node.active = isReached;
     this.red.active = treasures.CanTreasureUpgrade(treasure.ID);
