@@ -86,12 +86,12 @@ export default {
 
   // TalentGuide_2: level 10
   tutorial_51: ['十级了。塔上又有一层等你。', '十級了。塔上又有一層等你。', 'Level ten. Another floor of the tower is waiting.'],
-  tutorial_52: ['两个里选一个：火符伤人，灵爪伤韧性。', '兩個裡選一個：火符傷人，靈爪傷韌性。', 'One of the two: the talisman hurts, the claw breaks Toughness.'],
+  tutorial_52: ['选一个，十五级学哪个也就定了：左边配剑，右边配斧，枪都行。', '選一個，十五級學哪個也就定了：左邊配劍，右邊配斧，槍都行。', 'Pick one. It settles level fifteen, too: left wants a sword, right an axe. A spear suits both.'],
   tutorial_53: ['选好了。不后悔，就走吧。', '選好了。不後悔，就走吧。', 'Chosen. If you have no regrets, we can go.'],
 
   // TalentGuide_3: level 15
   tutorial_54: ['十五级。该学学怎么不挨打了。', '十五級。該學學怎麼不挨打了。', 'Level fifteen. Time to learn how not to be hit.'],
-  tutorial_55: ['太极步是躲，金钟阵是推。先看手里的武器。', '太極步是躲，金鐘陣是推。先看手裡的武器。', 'The step dodges, the bell pushes. Look at your weapon first.'],
+  tutorial_55: ['太极步是躲，金钟阵是推。武器要拿对。', '太極步是躲，金鐘陣是推。武器要拿對。', 'The step dodges, the bell pushes. Each needs the right weapon.'],
   tutorial_56: ['记得攒真气。没有真气，照样挨打。', '記得攢真氣。沒有真氣，照樣挨打。', 'Save up Spirit. Without it you get hit as before.'],
 
   // TalentGuide_4: level 20
