@@ -174,6 +174,11 @@ export class UIGuide extends Component.links({
       .start();
   }
 
+  /** Nobody speaks: the player looks at the game, or at the hand. */
+  get isSilent(): boolean {
+    return this.coming === null && !this.bg.active;
+  }
+
   private get speaker(): Node {
     return (this.leftRole.node.active ? this.leftRole : this.rightRole).node;
   }

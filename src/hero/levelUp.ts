@@ -3,6 +3,7 @@ import { VideoType } from '#frame/loginAndVideos/VideoType';
 import { refuse, tell } from '#frame/screens/notices';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
+import { showAfterMoments } from '#hub/moments';
 import type { level_info } from '#tables/level_info';
 import { RoleDataManager } from './RoleDataManager';
 
@@ -16,7 +17,7 @@ export interface LevelStep {
 
 export function takeLevel(step: LevelStep): void {
   climb(step);
-  tell('UIRoleLevelUp_t_1');
+  showAfterMoments(() => tell('UIRoleLevelUp_t_1'));
   vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
 }
 
@@ -25,7 +26,7 @@ export function takeLevelWithGrowth(step: LevelStep, done: () => void): void {
   SDKManager.showVideo(VideoType.direct_role_promote_property, () => {
     climb(step);
     grow(step.to);
-    tell('UIRoleLevelUp_t_2');
+    showAfterMoments(() => tell('UIRoleLevelUp_t_2'));
     vell.message.dispatchEvent(GameEvent.Event_RoleInfoChanage);
     done();
   });

@@ -3,12 +3,13 @@ import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 
 /** Seconds that a notice can be read. */
 const SHOWN = 2;
 const FADE = 0.2;
-/** Where the newest stands, above what the player is looking at, and how far older ones move up for it. */
-const PLACE = 470;
+/** How far below the upper edge the newest stands, above what the player is looking at, and how far older ones move up for it. */
+const PLACE = 197;
 const STEP = 88;
 /** Ink around the words; its ends are ragged. */
 const EDGE = { x: 92, y: 29 };
@@ -24,7 +25,7 @@ export class ToastItem extends Component.links({ prompt: Label, ink: Node }) {
     this.ink.size = { width: width + 2 * EDGE.x, height: height + 2 * EDGE.y };
     this.done = done;
     this.node.opacity = 0;
-    this.node.y = PLACE;
+    this.node.y = this.home;
     this.stay();
   }
 
@@ -47,8 +48,12 @@ export class ToastItem extends Component.links({ prompt: Label, ink: Node }) {
   /** How many newer notices stand below this one. */
   set place(place: number) {
     tween(this.node as { y: number })
-      .to(0.15, { y: PLACE + place * STEP }, { easing: 'quadOut' })
+      .to(0.15, { y: this.home + place * STEP }, { easing: 'quadOut' })
       .real()
       .start();
+  }
+
+  private get home(): number {
+    return this.node.parent!.height / 2 - SDKManager.getSafeHeight() - PLACE;
   }
 }

@@ -18,11 +18,18 @@ const SEEN = 1.5;
 export class UIFightItem extends Component.links({ fightingText: Label, addFightingText: Label, anim: Puppet }) {
   /** What can be read now: a change that comes meanwhile goes on from there. */
   private shown = 0;
+  private goal = 0;
+
+  /** Whether the number has run to its end. */
+  get isRead(): boolean {
+    return this.shown === this.goal;
+  }
 
   show(from: number, to: number): void {
     const { node, anim, addFightingText } = this;
     const isRise = to > from;
     if (!node.active) this.shown = from;
+    this.goal = to;
     addFightingText.text = isRise ? `+${to - from}` : to - from;
     addFightingText.color = isRise ? RISE : FALL;
     anim.skeleton = FIGURE;

@@ -1,41 +1,47 @@
 import { GameComponent } from '#frame/GameComponent';
-import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
-import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
+import { isMoment } from '#hub/moments';
 import { UIFightItem } from './UIFightItem';
 
 const { Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange } = GameEvent;
-
-/** Seconds until it looks whether it can be seen now. */
-const PATIENCE = 0.3;
-/** Moments that are not to be hidden behind a number: a partner introduces himself, the hero is reborn. */
-const MOMENTS = [UIID.UINewSkin, UIID.UIRoleReincarnation];
 
 /** Watches the fight number, wherever the player is, and tells him of every change. */
 export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem }) {
   private oldFighting = 0;
   /** The number before the change that was told last. */
   private before = 0;
+  /** Something has happened that may have changed it. */
+  private isDue = false;
 
   override onLoad(): void {
     this.oldFighting = RoleDataManager.getInstance().GetRoleBattleInfo();
     this.fightItem.node.active = false;
     for (const event of [Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange]) {
-      this.on(event, this.updateBattle);
+      this.on(event, () => {
+        this.isDue = true;
+        this.update();
+      });
     }
   }
 
-  private readonly updateBattle = (): void => {
-    if (MOMENTS.some(screen => vell.gui.has(screen))) {
-      // What he was just being told comes again afterwards.
-      if (this.fightItem.node.active) {
-        this.fightItem.node.active = false;
-        this.oldFighting = this.before;
-      }
-      this.scheduleOnce(this.updateBattle, PATIENCE);
-      return;
-    }
+  override update(): void {
+    if (isMoment()) this.makeRoom();
+    else if (this.isDue) this.tell();
+  }
+
+  /** What the player could not read yet comes again afterwards. */
+  private makeRoom(): void {
+    const { node, isRead } = this.fightItem;
+    if (!node.active) return;
+    node.active = false;
+    if (isRead) return;
+    this.oldFighting = this.before;
+    this.isDue = true;
+  }
+
+  private tell(): void {
+    this.isDue = false;
     const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();
     if (fighting === this.oldFighting) return;
     this.fightItem.show(this.oldFighting, fighting);
@@ -43,5 +49,5 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
     this.oldFighting = fighting;
     // In front of the notices that came before.
     this.node.index = -1;
-  };
+  }
 }

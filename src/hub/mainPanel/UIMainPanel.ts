@@ -18,6 +18,7 @@ import { HintFinger } from '#frame/widgets/HintFinger';
 import { Showcase } from '#frame/widgets/Showcase';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { Announcements } from '#hub/Announcements';
+import { showAfterMoments } from '#hub/moments';
 import { currentHero, currentPlace } from '#hub/scenery/current';
 import { GameBg } from '#hub/scenery/GameBg';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
@@ -88,8 +89,11 @@ export class UIMainPanel extends GameComponent.links({
   }
 
   PlayLevelUpEffect(): void {
-    vell.audio.playEffect(`${Const.Audios}level`);
-    flash(this.levelUpEffect);
+    showAfterMoments(() => {
+      if (!this.isRunning) return;
+      vell.audio.playEffect(`${Const.Audios}level`);
+      flash(this.levelUpEffect);
+    });
   }
 
   RefreshPetColor(): void {

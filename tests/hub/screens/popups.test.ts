@@ -10,9 +10,11 @@ import { PropId } from '#frame/types/PropId';
 import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { RoleData, RoleDataManager } from '#hero/RoleDataManager';
+import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 import { Announcements } from '#hub/Announcements';
 import { HistoryDataManager } from '#hub/HistoryDataManager';
 import { UIMainPanel } from '#hub/mainPanel/UIMainPanel';
+import { isMoment } from '#hub/moments';
 import { OptionsDataManager } from '#hub/settings/OptionsDataManager';
 import { UISetting } from '#hub/settings/UISetting';
 import { AdvanceNoticeItem } from '#hub/unlocks/AdvanceNoticeItem';
@@ -28,7 +30,8 @@ import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { UIDiamond } from '#items/wallet/UIDiamond';
 import { AwardItem } from '#items/widgets/AwardItem';
 import { giftCode_info } from '#tables/giftCode_info';
-import { closeRewards, notice, screen, show, tapBeside } from '#tests/player';
+import { follow } from '#tests/guides/follow';
+import { closeRewards, notice, press, screen, show, tapBeside } from '#tests/player';
 import { enterHub } from './hubGame';
 
 let game: HeadlessGame;
@@ -116,8 +119,14 @@ test('a new feature is announced once, one after the other, and flies to its ent
   expect(shown).toEqual([FunctionType.SignIn, FunctionType.OnlineBox]);
 });
 
-test('after a battle the next level comes before all other news', async () => {
+test('after a battle the next level comes before all other news, and is celebrated when they are told', async () => {
   const panel = screen(UIMainPanel);
+  const celebrated = () => [
+    notice(game),
+    panel.levelUpEffect.node.active,
+    screen(UIFightingPanel).fightItem.node.active,
+    game.speakers.heard.some(sound => sound.endsWith('/level')),
+  ];
   const news = () => [UIID.UIRoleLevelUp, UIID.UIFunctionUnlock].map(popup => vell.gui.has(popup));
   RoleDataManager.getInstance().AddRoleLevel(1);
   RoleDataManager.getInstance().AddRoleExp(1_000_000);
@@ -127,8 +136,18 @@ test('after a battle the next level comes before all other news', async () => {
   expect(news()).toEqual([true, false]);
   await game.run(0.5);
   game.press('levelUp');
-  expect(game.speakers.heard.at(-1)).toMatch(/level$/);
-  expect(news()).toEqual([false, true]);
+  await game.run(0.5);
+  expect([news(), celebrated()]).toEqual([
+    [false, true],
+    [undefined, false, false, false],
+  ]);
+  while (vell.gui.has(UIID.UIFunctionUnlock)) await press(game, screen(UIFunctionUnlock).bg, 0.1);
+  // Whoever speaks next is heard out, too.
+  await game.run(1);
+  expect(celebrated()).toEqual([undefined, false, false, false]);
+  await follow(game, () => !isMoment());
+  await game.run(0.1);
+  expect(celebrated()).toEqual(['Level up', true, true, true]);
 });
 
 test('a notice is as wide as its words', () => {
