@@ -1,5 +1,4 @@
 import puppets from './puppets.svg?raw';
-import './shadowPlay.css';
 
 /** Seconds that the play takes, whatever speed the game runs at. */
 const LENGTH = 5;
