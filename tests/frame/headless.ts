@@ -135,6 +135,7 @@ export function startHeadless({
       clear: () => open.clear(),
       toast: text => void seen.toasts.push(text),
       clearToasts() {},
+      waitOpen() {},
     },
   });
   return seen;

@@ -85,9 +85,10 @@ export class SDKManager {
     report(`adclick_${placement}_${level()}`);
   }
 
-  /** Starts the game anew, with everything saved. */
+  /** Starts the game anew, with everything saved. The device may wait for its network, and nobody plays on until then. */
   static restart(): void {
     SaveManager.Save();
+    vell.gui.waitOpen();
     vell.host.restart();
   }
 

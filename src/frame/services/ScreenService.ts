@@ -27,4 +27,6 @@ export interface ScreenService {
   toast(text: string): void;
   /** Takes away all notices. */
   clearToasts(): void;
+  /** Shows that something is loading, and keeps every touch from the game. */
+  waitOpen(): void;
 }

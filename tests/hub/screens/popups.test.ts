@@ -280,6 +280,8 @@ describe('the settings', () => {
     PlayerDataManager.getInstance().addGold(5);
     game.save();
     expect([game.host.restarts, game.device.size]).toEqual([1, 0]);
+    // The device may wait for its network.
+    expect(() => game.press(settings.close.node), 'nobody plays on').toThrow('"wait" lies above it');
   });
 
   test('let an archive replace a hero who has come farther only when the player is sure', async () => {
