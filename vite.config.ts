@@ -12,10 +12,17 @@ export default defineConfig({
   build: {
     // Safari before 16.4 knows no static blocks.
     target: ['es2023', 'safari16'],
+    // Safari never asks again for a preloaded script that was lost on its way, however often the page is loaded anew.
+    modulePreload: false,
     reportCompressedSize: false,
     // All screens come in one file, behind the first picture.
     chunkSizeWarningLimit: 4000,
-    // Components can be looked up by the names of their classes.
-    rolldownOptions: { output: { keepNames: true }, checks: { bundlerTimings: false } },
+    rolldownOptions: {
+      // Parts of the renderer that `Display` does without. Left out, the first picture needs a single script.
+      external: /\/(browser|webworker)All\.mjs$/,
+      // Components can be looked up by the names of their classes.
+      output: { keepNames: true },
+      checks: { bundlerTimings: false },
+    },
   },
 });

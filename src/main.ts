@@ -15,42 +15,47 @@ import { Screen } from './web/Screen';
 import { PageSpeakers } from './web/sound/PageSpeakers';
 import { Workbench } from './web/Workbench';
 
-const fonts = new Fonts();
-const measure = new PageTextMeasure(fonts);
-const display = new Display(document.body);
-const { canvas } = display;
-/** What the page shows until the game has a picture of its own. */
-const moon = document.querySelector('#moon')!;
-// The graphics card wakes up while the first files are on their way.
-const awake = display.open().catch(error => {
-  moon.remove();
-  document.querySelector<HTMLElement>('#sorry')!.hidden = false;
-  throw error;
-});
-const resources = await PageResources.open('resources/', fonts);
+/** Were it to wait at the top level, the game would come in several files before its first picture: slower, and any of them may get lost. */
+async function main(): Promise<void> {
+  const fonts = new Fonts();
+  const measure = new PageTextMeasure(fonts);
+  const display = new Display(document.body);
+  const { canvas } = display;
+  // What the page shows until the game has a picture of its own.
+  const moon = document.querySelector('#moon')!;
+  // The graphics card wakes up while the first files are on their way.
+  const awake = display.open().catch(error => {
+    moon.remove();
+    document.querySelector<HTMLElement>('#sorry')!.hidden = false;
+    throw error;
+  });
+  const resources = await PageResources.open('resources/', fonts);
 
-const store = new PageStore();
-const game: Game = new Game({
-  resources,
-  measure,
-  textInput: new PageTextInput(display, fonts),
-  store,
-  host: new PageHost(canvas, fonts, store, () => game.save()),
-  speakers: new PageSpeakers(),
-  now: Date.now,
-  seed: Date.now(),
-  log: console,
-  config: settings,
-});
-/** Developers and tests can look at a single part of the game in place of the whole. */
-const isWorkbench = import.meta.env.MODE !== 'production';
-if (!isWorkbench || !new URLSearchParams(location.search).has('show')) startUp(() => moon.remove());
-else moon.remove();
+  const store = new PageStore();
+  const game: Game = new Game({
+    resources,
+    measure,
+    textInput: new PageTextInput(display, fonts),
+    store,
+    host: new PageHost(canvas, fonts, store, () => game.save()),
+    speakers: new PageSpeakers(),
+    now: Date.now,
+    seed: Date.now(),
+    log: console,
+    config: settings,
+  });
+  // Developers and tests can look at a single part of the game in place of the whole.
+  const isWorkbench = import.meta.env.MODE !== 'production';
+  if (!isWorkbench || !new URLSearchParams(location.search).has('show')) startUp(() => moon.remove());
+  else moon.remove();
 
-await awake;
-const screen = new Screen(game, display, new Letters(fonts, measure), resources);
-screen.start();
-new Fingers(canvas, game.engine.touches, point => display.toWorld(point));
-if (isWorkbench) Workbench.open(game, screen, display, resources);
+  await awake;
+  const screen = new Screen(game, display, new Letters(fonts, measure), resources);
+  screen.start();
+  new Fingers(canvas, game.engine.touches, point => display.toWorld(point));
+  if (isWorkbench) Workbench.open(game, screen, display, resources);
 
-keepProgress(game, store);
+  keepProgress(game, store);
+}
+
+main();

@@ -7,7 +7,7 @@ import { UILoad } from '#frame/screens/UILoad';
 import { vell } from '#frame/vell';
 import { USER } from './user';
 
-/** Seconds until the next try when the rest of the game could not be loaded. */
+/** Seconds until the game starts anew when the rest of it could not be loaded. */
 const AGAIN = 3;
 
 /**
@@ -29,15 +29,15 @@ export async function startUp(seen: () => void = () => {}): Promise<void> {
   await toFirstScreen(bar);
 }
 
-/** Without it there is no game, so it tries until it is there. */
+/** Without it there is no game. Most browsers never ask again for code that was lost on its way, so the game starts anew. */
 async function loadContents(): Promise<Contents> {
   try {
     return await GameContents.load();
   } catch (error) {
     vell.log.error(`The design tables can't be loaded: ${(error as Error).message}`);
     vell.gui.toast(text('UIHint_t_2'));
-    await new Promise<void>(done => vell.timer.scheduleOnce(done, AGAIN, 'real'));
-    return loadContents();
+    vell.timer.scheduleOnce(() => vell.host.restart(), AGAIN, 'real');
+    return new Promise(() => {});
   }
 }
 

@@ -4,7 +4,7 @@ import type { ResourceSource } from '#engine/resources/Resources';
 import { Skeleton } from '#engine/skeleton/Skeleton';
 import type { SkeletonJson } from '#engine/skeleton/SkeletonJson';
 import { findPrefab } from '#resources/prefabs';
-import { fetchFile } from './fetchFile';
+import { fetchJson } from './fetchFile';
 import type { Fonts } from './letters/Fonts';
 import { Sheet } from './sheets/Sheet';
 
@@ -122,5 +122,3 @@ export class PageResources implements ResourceSource {
 async function allOf(work: Promise<void>[]): Promise<void> {
   for (const result of await Promise.allSettled(work)) if (result.status === 'rejected') throw result.reason;
 }
-
-const fetchJson = async (address: string): Promise<any> => JSON.parse(await (await fetchFile(address)).text());

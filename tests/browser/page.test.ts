@@ -1,6 +1,6 @@
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import type { Page, Route } from 'playwright-core';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { Arena, COMPARED } from '#bench/arena/Arena';
 import buildArena from '#bench/scenes/arena';
 import { STEP } from '#engine/Engine';
@@ -244,24 +244,45 @@ test('the whole game starts in the browser, and nothing goes wrong', async () =>
   expect(game.complaints).toEqual([]);
 });
 
-test('a network that loses every file once only makes the start slower, and the game is heard', async () => {
-  const { page } = game;
-  const lost = new Set<string>();
-  const loseOnce = (route: Route) => {
-    const file = route.request().url();
-    if (lost.has(file)) return route.continue();
-    lost.add(file);
-    return route.abort();
+describe('a bad network only makes the start slower, and the game is heard', () => {
+  const lose = (route: Route) => route.abort();
+  /** Some browsers take what had come for the whole. */
+  const breakOff = async (route: Route) => {
+    const response = await route.fetch();
+    const body = await response.body();
+    await route.fulfill({ response, body: body.subarray(0, body.length / 2) });
   };
-  await page.route(/assets|resources/, loseOnce);
-  await game.firstSight('UIHint');
-  await page.touchscreen.tap(10, 10);
-  await game.inPage(
-    ({ platform: { speakers } }) => new Promise<void>(done => speakers.play('audios/sfx/button', 1, done)),
-  );
-  await page.unrouteAll();
-  const files = [...lost].map(file => file.replace(/.*\/|-.*/g, ''));
-  expect(files).toEqual(expect.arrayContaining(['Load', 'contents', 'hero', 'index', 'manifest', 'waveWorker']));
+
+  test.each([
+    ['loses', lose],
+    ['breaks off', breakOff],
+  ])('when it %s every file once', async (_, fail) => {
+    const { page } = game;
+    const failed = new Set<string>();
+    await page.route(/assets|resources/, route => {
+      const file = route.request().url();
+      if (failed.has(file)) return route.continue();
+      failed.add(file);
+      return fail(route);
+    });
+    await game.firstSight('UIHint');
+    await page.touchscreen.tap(10, 10);
+    await game.inPage(
+      ({ platform: { speakers } }) => new Promise<void>(done => speakers.play('audios/sfx/button', 1, done)),
+    );
+    await page.unrouteAll();
+    const files = [...failed].map(file => file.replace(/.*\/|-.*/g, ''));
+    expect(files).toEqual(expect.arrayContaining(['Load', 'contents', 'hero', 'index', 'manifest', 'waveWorker']));
+  });
+});
+
+test('a game that has to start anew waits for the network', async () => {
+  const { page } = game;
+  await page.context().setOffline(true);
+  await game.inPage(({ services: { host } }) => host.restart());
+  await page.waitForTimeout(500);
+  expect(await page.evaluate(() => 'game' in window)).toBe(true);
+  await Promise.all([page.waitForEvent('load'), page.context().setOffline(false)]);
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {

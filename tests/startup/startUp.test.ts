@@ -86,13 +86,13 @@ describe('the start', () => {
     expect(vell.language.current).toBe(spoken);
   });
 
-  it('waits for tables that could not be loaded', async () => {
-    const load = vi.spyOn(GameContents, 'load').mockRejectedValueOnce(new Error('no network'));
+  it('begins anew when the tables could not be loaded', async () => {
+    vi.spyOn(GameContents, 'load').mockRejectedValueOnce(new Error('no network'));
     startUp();
     await run(1);
-    expect(game.texts()).toContain('Loading failed, please try again');
+    expect([game.texts().includes('Loading failed, please try again'), game.host.restarts]).toEqual([true, 0]);
     await run(5);
-    expect([load.mock.calls.length, vell.gui.has(UIID.UIHint)]).toEqual([2, true]);
+    expect(game.host.restarts).toBe(1);
   });
 
   it('takes no harm from entries that nobody can read', async () => {

@@ -9,6 +9,9 @@ import { ShadowPlay } from './ShadowPlay';
 /** Where the player's id lies: beside the game's records, so that a reset does not make him somebody else. */
 const OPENID = 'cinnabar-night-openid';
 
+/** The page itself has it, since it needs it before anything else is there. */
+declare function startAnew(): void;
+
 /** The page as the device around the game. */
 export class PageHost implements HostBridge {
   readonly language = deviceLanguage(navigator.languages);
@@ -35,7 +38,7 @@ export class PageHost implements HostBridge {
   }
 
   restart(): void {
-    location.reload();
+    startAnew();
   }
 
   private play(): void {
