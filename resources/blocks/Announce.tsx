@@ -14,7 +14,7 @@ import { Words } from './Words';
 export const Announce = ({ light, rays, children, ...screen }: NodeProps & { light: number; rays: number }) => (
   <Screen {...screen}>
     <Shade />
-    <Around />
+    <Around leadsOn />
     <node y={60}>
       <Sprite picture={`${kit}rays`} size={[900, 900]} tint={rays} with={Turning} />
       <Sprite picture={`${kit}glow`} glow size={[560, 560]} tint={light} />
@@ -33,7 +33,7 @@ export const Announce = ({ light, rays, children, ...screen }: NodeProps & { lig
 export const Debut = ({ headline, children, ...screen }: NodeProps & { headline: string }) => (
   <Screen {...screen}>
     <Shade />
-    <Around />
+    <Around leadsOn />
     <Sprite picture={`${kit}rays`} size={[1300, 1300]} y={90} tint={0xffd98a} with={Turning} />
     <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={90} tint={0xffa84a} />
     <Words k={headline} look="headline" fontSize={84} y={490} room={660} />

@@ -72,9 +72,9 @@ export const CloseButton = (props: NodeProps) => (
   </ButtonExt>
 );
 
-/** Everything around a board: a tap there closes it. */
-export const Around = ({ link = 'bg', children }: NodeProps) => (
-  <ButtonExt link={link} isBool={false} edges={everywhere}>
+/** Everything around a board: a tap there closes it. News that are only tapped away, often several in a row, are `leadsOn`. */
+export const Around = ({ link = 'bg', leadsOn = false, children }: NodeProps & { leadsOn?: boolean }) => (
+  <ButtonExt link={link} isBool={false} leadsOn={leadsOn} edges={everywhere}>
     {children}
   </ButtonExt>
 );

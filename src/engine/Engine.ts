@@ -22,7 +22,7 @@ export class Engine {
   readonly sensors = new Sensors();
   readonly skeletons = new Skeletons();
   readonly tweens = Tweens.running;
-  readonly touches = new Touches(this.tree.root);
+  readonly touches = new Touches(this.tree.root, () => this.now);
   /** Runs on game time. */
   readonly schedules = Scheduler.game;
   /** Runs on whatever the battle speed: saving, online time, toasts. */

@@ -3,7 +3,9 @@ import type { Page, Route } from 'playwright-core';
 import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { Arena, COMPARED } from '#bench/arena/Arena';
 import buildArena from '#bench/scenes/arena';
+import type { Button } from '#engine/controls/Button';
 import { STEP } from '#engine/Engine';
+import type { Node } from '#engine/Node';
 import type { Label } from '#engine/visuals/Label';
 import { createHeadlessGame } from '#headless';
 import { type OpenGame, openGame } from './openGame';
@@ -72,6 +74,34 @@ test('fingers press, the wheel turns, words are typed, and another window shape 
   await page.keyboard.press('Enter');
   expect(await game.inPage(game => game.find('field')!.getComponent('EditBox').text)).toBe('Little Taoist');
   await page.setViewportSize({ width: 375, height: 667 });
+  await page.waitForFunction(() => (window as any).game.root.width === 750);
+});
+
+test('a page that is busy with closing a window still knows that two taps were one gesture', async () => {
+  const { x, y } = await game.inPage(game => game.bench.placeOf('button'));
+  const pressed = () => game.inPage(game => game.texts(game.find('button')!)[0]);
+  const before = Number(await pressed());
+  await game.inPage(game => {
+    const [NodeClass, ButtonClass] = [game.root, game.find('button')!.getComponent('Button')].map(
+      made => made.constructor,
+    ) as any;
+    const window = game.root.add(new NodeClass('window') as Node);
+    window.size = game.root.size;
+    window.addComponent(new ButtonClass() as Button).onClick(() => {
+      window.detach();
+      for (const end = performance.now() + 500; performance.now() < end; );
+    });
+  });
+  const browser = await game.page.context().newCDPSession(game.page);
+  const start = Date.now() / 1000 - 2;
+  // Real touches that say themselves when they happened: the machine that runs this may be busy, too.
+  for (const after of [0, 0.3, 1]) {
+    expect(await pressed()).toBe(String(before));
+    const timestamp = start + after;
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [{ x, y }], timestamp });
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [], timestamp });
+  }
+  expect(await pressed()).toBe(String(before + 1));
 });
 
 test('a sound is heard to its end once the page has been touched', async () => {

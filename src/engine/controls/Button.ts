@@ -13,6 +13,8 @@ export class Button extends Component {
   pressedScale = 0.95;
   /** For a button that stands in another one: a press means this one alone. */
   isInner = false;
+  /** For news that are tapped away one after the other: somebody in a hurry doesn't have to wait between them. */
+  leadsOn = false;
 
   private usable = true;
   private held = false;
@@ -41,7 +43,8 @@ export class Button extends Component {
 
   override attachTo(node: Node): void {
     super.attachTo(node);
-    Engine.running.touches.listen(node, touch => this.touched(touch));
+    const leadsOn = () => this.leadsOn;
+    Engine.running.touches.listen(node, touch => this.touched(touch), undefined, leadsOn);
   }
 
   override onDisable(): void {
@@ -57,7 +60,9 @@ export class Button extends Component {
     const slipped = !this.node.contains(point) && Math.hypot(point.x - origin.x, point.y - origin.y) > SLIP;
     if (phase === 'move' && !slipped) return;
     this.release();
-    if (phase === 'end' && !slipped) this.click();
+    if (phase !== 'end' || slipped) return;
+    Engine.running.touches.pressed(this.node);
+    this.click();
   }
 
   private press(): void {

@@ -1,4 +1,5 @@
 import type { Node, Point } from '#engine/Node';
+import { DoubleTaps, isNear } from './DoubleTaps';
 
 /** A finger (or the mouse) on its way over the screen. */
 export interface Touch {
@@ -15,12 +16,18 @@ export interface TouchListener {
   handler: (touch: Touch) => void;
   /** Whether it only sees the touch and lets it through to what lies below. */
   through: () => boolean;
+  /** Whether it also takes the second of two quick taps when the first one has closed a window. */
+  leadsOn: () => boolean;
 }
 
 interface Followed {
   origin: Point;
   listeners: { node: Node; handler: (touch: Touch) => void }[];
+  /** The second of two quick taps, of which only the first was meant. */
+  isSpare: boolean;
 }
+
+const never = () => false;
 
 /**
  * Finds out who is meant by a touch. Only nodes that listen take touches: the topmost one under the finger, and the nodes it
@@ -28,34 +35,54 @@ interface Followed {
  */
 export class Touches {
   private readonly followed = new Map<number, Followed>();
+  private readonly doubleTaps = new DoubleTaps();
+  /** Where and when the latest touch began or ended. */
+  private latest = { point: { x: 0, y: 0 }, time: 0 };
 
-  constructor(private readonly root: Node) {}
+  /** `now` is for touches that don't say when they happened. */
+  constructor(
+    private readonly root: Node,
+    private readonly now: () => number,
+  ) {}
 
   /** Called with every touch that begins on the node, until it ends. Answers how to stop listening. */
-  listen(node: Node, handler: (touch: Touch) => void, through = () => false): () => void {
-    const listener: TouchListener = { handler, through };
+  listen(node: Node, handler: (touch: Touch) => void, through = never, leadsOn = never): () => void {
+    const listener: TouchListener = { handler, through, leadsOn };
     node.touchListeners = [...(node.touchListeners ?? []), listener];
     return () => {
       node.touchListeners = node.touchListeners!.filter(other => other !== listener);
     };
   }
 
-  start(id: number, point: Point): void {
+  start(id: number, point: Point, time = this.now()): void {
+    this.latest = { point, time };
+    const targets = this.targets(point);
+    const leadsOn = targets.some(({ touchListeners }) => touchListeners!.some(listener => listener.leadsOn()));
+    const isSpare = !leadsOn && this.doubleTaps.isSecond(this.latest);
     const listeners: Followed['listeners'] = [];
-    for (const node of this.targets(point)) {
+    for (const node of isSpare ? [] : targets) {
       for (const { handler } of node.touchListeners!) listeners.push({ node, handler });
     }
-    this.followed.set(id, { origin: point, listeners });
+    this.followed.set(id, { origin: point, listeners, isSpare });
     this.tell(id, 'start', point);
   }
 
   move(id: number, point: Point): void {
+    const followed = this.followed.get(id);
+    // Who draws his finger over the screen means the list that he sees.
+    if (followed?.isSpare && !isNear(followed.origin, point)) this.start(id, point);
     this.tell(id, 'move', point);
   }
 
-  end(id: number, point: Point): void {
+  end(id: number, point: Point, time = this.now()): void {
+    this.latest = { point, time };
     this.tell(id, 'end', point);
     this.followed.delete(id);
+  }
+
+  /** Told by a control that is about to answer a touch: its window may close by that, at once or later. */
+  pressed(node: Node): void {
+    this.doubleTaps.pressed(node, this.latest);
   }
 
   cancel(id: number): void {

@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import { Engine } from '#engine/Engine';
 import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { TouchArea } from '#engine/touch/TouchArea';
@@ -63,6 +64,7 @@ export class ComboBox extends Component.links({
   }
 
   private open(open: boolean): void {
+    if (!open) Engine.running.touches.pressed(this.closeNode.node);
     this.dropDown.active = open;
     tween(this.triangle)
       .to(0.15, { angle: open ? 0 : -90 })

@@ -19,13 +19,13 @@ export class Fingers {
       // Moves are heard also outside the canvas.
       canvas.setPointerCapture(event.pointerId);
       this.down.add(event.pointerId);
-      touches.start(event.pointerId, this.place(event));
+      touches.start(event.pointerId, this.place(event), timeOf(event));
     });
     canvas.addEventListener('pointermove', event => {
       if (this.down.has(event.pointerId)) touches.move(event.pointerId, this.place(event));
     });
     canvas.addEventListener('pointerup', event => {
-      if (this.down.delete(event.pointerId)) touches.end(event.pointerId, this.place(event));
+      if (this.down.delete(event.pointerId)) touches.end(event.pointerId, this.place(event), timeOf(event));
     });
     canvas.addEventListener('pointercancel', event => this.cancel(event.pointerId));
     canvas.addEventListener('wheel', event => this.turnWheel(event), { passive: true });
@@ -50,3 +50,6 @@ export class Fingers {
     return this.toWorld({ x: clientX, y: clientY });
   }
 }
+
+/** In milliseconds since 1970. A busy page hears of a touch only later. */
+const timeOf = ({ timeStamp }: Event): number => performance.timeOrigin + timeStamp;

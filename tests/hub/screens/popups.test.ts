@@ -31,7 +31,7 @@ import { UIDiamond } from '#items/wallet/UIDiamond';
 import { AwardItem } from '#items/widgets/AwardItem';
 import { giftCode_info } from '#tables/giftCode_info';
 import { follow } from '#tests/guides/follow';
-import { closeRewards, notice, press, screen, show, tapBeside } from '#tests/player';
+import { closeRewards, notice, press, screen, show, tapAt, tapBeside } from '#tests/player';
 import { enterHub } from './hubGame';
 
 let game: HeadlessGame;
@@ -244,8 +244,12 @@ describe('the settings', () => {
     const settings = await show(game, UISetting);
     game.press(settings.comboBox.background.node);
     await game.run(0.3);
-    game.press(settings.comboBox.vLayoutNode.children[1]);
-    await game.run(0.3);
+    const chosen = settings.comboBox.vLayoutNode.children[1];
+    game.press(chosen);
+    await game.run(0.1);
+    tapAt(game, chosen);
+    await game.run(0.2);
+    expect(notice(game), 'the second of two quick taps presses nothing below the list').toBeUndefined();
     expect(game.texts()).toEqual(expect.arrayContaining(['設定', '1.竹燈村口', '版本號：V1.0.49', '冒險', '繁體中文']));
     expect(vell.storage.get('myLanguage')).toBe('zh_tw');
   });

@@ -16,14 +16,14 @@ const WIDTH = 600;
 export default () => (
   <Screen with={UIAwardPopup}>
     <Shade />
-    <Around link="bgBtn" />
+    <Around link="bgBtn" leadsOn />
     <Sprite picture={`${kit}rays`} size={[1500, 1500]} tint={0xffd98a} with={Turning} />
     <Puppet link="anim" skeleton="spine/Effect/fanfare" scale={1.2} />
     <Board link="board" size={[662, 416]}>
       <Sheet edges={{ left: 26, right: 26, top: 52, bottom: 30 }} />
       <Plaque title="UIAwardPopup_1" width={360} edges={{ top: -44, centerX: 0 }} />
       <ScrollView link="list" size={[WIDTH, 292]} edges={{ top: 66, centerX: 0 }} with={Mask}>
-        <Around link="bgBtn" />
+        <Around link="bgBtn" leadsOn />
         <Layout
           link="content awardGroup"
           direction="wrap"

@@ -19,7 +19,7 @@ const SHEET = [670, 262] as const;
 
 const Egg = () => (
   <node link="firstInterface" edges={everywhere}>
-    <Around link="firstBtn" />
+    <Around link="firstBtn" leadsOn />
     <Sprite picture={`${kit}glow`} glow size={[1000, 1000]} tint={0xff9a4a} opacity={150} />
     <Puppet link="petEggOpen" skeleton="spine/Effect/petEgg" y={-130} scale={1.5} />
     <Words k="UIPetDrawCard_1" look="dim" fontSize={27} y={-420} />
@@ -52,7 +52,7 @@ const NewPet = () => (
   <node link="secondInterface" edges={everywhere}>
     <Sprite link="rays" picture={`${kit}rays`} size={[1500, 1500]} y={LIGHT} with={Turning} />
     <Sprite picture={`${kit}glow`} glow size={[760, 760]} y={LIGHT} tint={0xffd98a} opacity={140} />
-    <Around link="closeSecond">
+    <Around link="closeSecond" leadsOn>
       <Words k="UIPetDrawCard_3" look="dim" fontSize={25} y={-470} />
     </Around>
     <Puppet link="petEggOpen2" skeleton="spine/Effect/fanfare" y={LIGHT} scale={1.3} />

@@ -11,7 +11,7 @@ import { Turning } from '#frame/widgets/Turning';
 export default () => (
   <Screen with={UIVIPPrivilegepromote}>
     <Shade />
-    <Around />
+    <Around leadsOn />
     <Sprite picture={`${kit}rays`} size={[1500, 1500]} y={280} tint={0xffd98a} with={Turning} />
     <Puppet link="openAnim" skeleton="spine/Effect/fanfare" y={280} />
     <Sprite picture="Texture/PropIcon/gbsd_icon_1" size={[190, 190]} y={430} />

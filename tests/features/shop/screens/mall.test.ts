@@ -16,7 +16,7 @@ import { GameItemManager } from '#items/GameItemManager';
 import { lookOf } from '#items/itemLooks';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { openGrownGame } from '#tests/hub/screens/grownGame';
-import { answer, closeRewards, screen, show } from '#tests/player';
+import { answer, closeRewards, screen, show, tapAt } from '#tests/player';
 
 let game: HeadlessGame;
 let mall: UIShoppingMall;
@@ -54,6 +54,19 @@ describe('a box', () => {
     expect([mall.weaponBox.scheduleLabel.text, one.boxCount.text]).toEqual(['10/30', '730/30']);
     game.press(one.node);
     expect(wallet().diamond).toBe(700);
+  });
+
+  it('is not paid again by the second of two quick taps on what was in the last one', async () => {
+    const { node } = mall.weaponBtnGroup[1];
+    game.press(node);
+    await game.run(2);
+    for (const seconds of [0.15, 0.3]) {
+      tapAt(game, node);
+      await game.run(seconds);
+      expect([vell.gui.has(UIID.UIAwardPopup), wallet().diamond]).toEqual([false, 970]);
+    }
+    tapAt(game, node);
+    expect(wallet().diamond).toBe(940);
   });
 
   it('comes although the player has left the shop', async () => {
