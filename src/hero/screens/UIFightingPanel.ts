@@ -1,5 +1,9 @@
+import { Node } from '#engine/Node';
 import { GameComponent } from '#frame/GameComponent';
+import { LayerType } from '#frame/screens/LayerType';
+import { UIID } from '#frame/screens/UIID';
 import { GameEvent } from '#frame/types/GameEvent';
+import { vell } from '#frame/vell';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { isMoment } from '#hub/moments';
 import { UIFightItem } from './UIFightItem';
@@ -7,7 +11,7 @@ import { UIFightItem } from './UIFightItem';
 const { Event_RoleInfoChanage, Event_EquipChanage, Event_WeaponChange, Event_PropTotalAttrChange } = GameEvent;
 
 /** Watches the fight number, wherever the player is, and tells him of every change. */
-export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem }) {
+export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightItem, usualPlace: Node, chest: Node }) {
   private oldFighting = 0;
   /** The number before the change that was told last. */
   private before = 0;
@@ -26,8 +30,15 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
   }
 
   override update(): void {
+    this.fightItem.node.y = (this.isPortrait ? this.chest : this.usualPlace).y;
     if (isMoment()) this.makeRoom();
     else if (this.isDue) this.tell();
+  }
+
+  /** Whether somebody stands so large in front that the number would hide his face. */
+  private get isPortrait(): boolean {
+    const popup = this.node.tree!.root.find(LayerType.PopUp)?.children.at(-1);
+    return popup ? popup === vell.gui.get(UIID.UISkin) : vell.gui.has(UIID.UIRoleEquip);
   }
 
   /** What the player could not read yet comes again afterwards. */

@@ -8,20 +8,17 @@ import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { UIFightItem } from '#hero/screens/UIFightItem';
 import { UIFightingPanel } from '#hero/screens/UIFightingPanel';
 
-/** So far below the upper edge it leaves the face free of whoever stands on the pages of the hero and of his partners. */
-const CHEST = 422;
-
 export default () => (
   <Screen with={UIFightingPanel}>
-    <node edges={{ top: CHEST, centerX: 0 }} with={AutoSafeArea}>
-      <node link="fightItem" with={UIFightItem}>
-        <Sprite picture={`${kit}headline_ink`} size={[530, 116]} opacity={225} />
-        <Puppet link="anim" scale={0.88} />
-        <Layout gap={14} height={60} y={4}>
-          <Words link="fightingText" look="title" fontSize={52} />
-          <Words link="addFightingText" outline="#fff6dc" fontSize={34} />
-        </Layout>
-      </node>
+    <node link="usualPlace" y={370} />
+    <node link="chest" edges={{ top: 422, centerX: 0 }} with={AutoSafeArea} />
+    <node link="fightItem" with={UIFightItem}>
+      <Sprite picture={`${kit}headline_ink`} size={[530, 116]} opacity={225} />
+      <Puppet link="anim" scale={0.88} />
+      <Layout gap={14} height={60} y={4}>
+        <Words link="fightingText" look="title" fontSize={52} />
+        <Words link="addFightingText" outline="#fff6dc" fontSize={34} />
+      </Layout>
     </node>
   </Screen>
 );
