@@ -31,7 +31,8 @@ export class MovementSound {
 
   /** Called every step. Answers whether it still depends on the figure. */
   follow(): boolean {
-    const { speed, paused } = this.figure;
+    const { paused } = this.figure;
+    const speed = this.figure.speed * vell.game.target;
     const isHeld = speed === 0 || paused;
     if (!isHeld && !this.isHeard) this.begin(speed);
     if (this.isHeard && this.hasStruck) return false;

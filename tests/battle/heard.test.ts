@@ -5,6 +5,7 @@ import type { SpineAnim } from '#battle/SpineAnim';
 import { BuffType } from '#battle/states/BuffType';
 import demons from '#config/game/monster_ty';
 import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 import type { HeadlessGame } from '#headless';
 import { openHunt } from './demons/openHunt';
 import { earwitness } from './earwitness';
@@ -62,10 +63,13 @@ describe('who is heard striking strikes', () => {
     expect(ear.compare(sound, place, blows)).toEqual({ strikes: blows.length, withoutBlow: 0, silentBlows: 0 });
   });
 
-  it.each([
-    ['twice as fast', 1],
-    ['at half its speed', -0.5],
-  ])('a demon that attacks %s', async (_, ratio) => {
+  const attacks = (ratio: number) => (demon: EnemyRole) =>
+    demon.addition(new AdditionInfo(AdditionType.AttackSpeed, ratio));
+  it.each<[string, (demon: EnemyRole) => void]>([
+    ['that attacks twice as fast', attacks(1)],
+    ['that attacks at half its speed', attacks(-0.5)],
+    ['in a battle that the player has made faster', () => void (vell.game.target = 1.5)],
+  ])('a demon %s', async (_, change) => {
     const { game, demon } = await openHunt();
     const ear = earwitness(game);
     const doctor = await demon('j4', 300);
@@ -74,7 +78,7 @@ describe('who is heard striking strikes', () => {
     await until(game, () => blows.length === 1);
     const [place] = ear.placesIn('j4', blows);
     await game.run(1);
-    doctor.addition(new AdditionInfo(AdditionType.AttackSpeed, ratio));
+    change(doctor);
     await until(game, () => blows.length === 4);
     await game.run(0.1);
     expect(ear.compare('j4', place, blows)).toEqual({ strikes: 4, withoutBlow: 0, silentBlows: 0 });
