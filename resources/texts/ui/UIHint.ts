@@ -9,7 +9,7 @@ export default {
     "This is a story about Taoists and demons. All of it is invented.\nYour progress is kept on this device only. Clearing the browser's data deletes it.\nSome rewards ask you to watch a video to the end. Whether you do is up to you.\nPlease take breaks and mind your playing time.",
   ],
   UIHint_5: ['朱砂让妖怪睡得很沉。师父把它卖了。', '硃砂讓妖怪睡得很沉。師父把它賣了。', 'Cinnabar kept demons asleep. The Master sold it.'],
-  UIHint_6: ['买主拿它漆了伞。天就黑了。', '買主拿它漆了傘。天就黑了。', 'She painted her umbrella with it. Night fell.'],
+  UIHint_6: ['买主拿它漆了伞。天就黑了。', '買主拿它漆了傘。天就黑了。', 'A lady painted her umbrella with it. Night fell.'],
   UIHint_7: ['大家点上灯，等天亮。', '大家點上燈，等天亮。', 'People lit lanterns and waited for morning.'],
   UIHint_8: ['妖怪先醒了，还排了队。', '妖怪先醒了，還排了隊。', 'The demons woke first. They formed a queue.'],
   UIHint_9: ['师姐叫小师弟躺着别动。', '師姐叫小師弟躺著別動。', 'Junior Brother was told to stay in bed.'],
