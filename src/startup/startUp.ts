@@ -34,8 +34,8 @@ async function loadContents(): Promise<Contents> {
   try {
     return await GameContents.load();
   } catch (error) {
-    vell.log.error(`The design tables can't be loaded: ${(error as Error).message}`);
-    vell.gui.toast(text('UIHint_t_2'));
+    vell.log.error(`The rest of the game can't be loaded: ${(error as Error).message}`);
+    vell.gui.toast(text('UIHint_t_1'));
     vell.timer.scheduleOnce(() => vell.host.restart(), AGAIN, 'real');
     return new Promise(() => {});
   }

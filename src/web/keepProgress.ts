@@ -1,3 +1,4 @@
+import { SDKManager } from '#frame/loginAndVideos/SDKManager';
 import type { Game } from '#game';
 import type { PageStore } from './PageStore';
 
@@ -9,7 +10,12 @@ export function keepProgress(game: Game, store: PageStore): void {
   addEventListener('blur', () => game.save());
 
   // A page that is merely seen stays as it is: side by side, two would load each other anew for ever.
-  const renew = () => store.isOld && location.reload();
+  let isRenewing = false;
+  const renew = () => {
+    if (isRenewing || !store.isOld) return;
+    isRenewing = true;
+    SDKManager.restart();
+  };
   addEventListener('pointerdown', renew);
   addEventListener('focus', renew);
   addEventListener('visibilitychange', () => document.hasFocus() && renew());

@@ -90,7 +90,7 @@ describe('the start', () => {
     vi.spyOn(GameContents, 'load').mockRejectedValueOnce(new Error('no network'));
     startUp();
     await run(1);
-    expect([game.texts().includes('Loading failed, please try again'), game.host.restarts]).toEqual([true, 0]);
+    expect([game.texts().includes('Loading, please wait...'), game.host.restarts]).toEqual([true, 0]);
     await run(5);
     expect(game.host.restarts).toBe(1);
   });

@@ -1,3 +1,4 @@
+import { GameContents } from '#frame/GameContents';
 import type { HostAnswer, HostBridge, HostRequest } from '#frame/loginAndVideos/HostBridge';
 import { vell } from '#frame/vell';
 import type { Fonts } from '#web/letters/Fonts';
@@ -10,7 +11,7 @@ import { ShadowPlay } from './ShadowPlay';
 const OPENID = 'cinnabar-night-openid';
 
 /** The page itself has it, since it needs it before anything else is there. */
-declare function startAnew(): void;
+declare function startAnew(isWhole: boolean): void;
 
 /** The page as the device around the game. */
 export class PageHost implements HostBridge {
@@ -38,7 +39,7 @@ export class PageHost implements HostBridge {
   }
 
   restart(): void {
-    startAnew();
+    startAnew(GameContents.texts !== undefined);
   }
 
   private play(): void {
