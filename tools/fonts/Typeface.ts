@@ -8,8 +8,8 @@ const packages = createRequire(import.meta.url);
 export class Typeface {
   /** The brush of titles. */
   static readonly Brush = new Typeface('ma-shan-zheng', 400, ['chinese-simplified']);
-  /** The pen of stories. It draws one character as a blot, full stops as dots, and the others in the middle of their squares. */
-  static readonly Pen = new Typeface('zcool-xiaowei', 400, ['chinese-simplified'], '回。，、；：！？');
+  /** The pen of stories. It draws 回 as a blot, 术 like 市, full stops as dots, and commas in the middle of their squares. */
+  static readonly Pen = new Typeface('zcool-xiaowei', 400, ['chinese-simplified'], '回术。，、；：！？');
   static readonly Simplified = new Typeface('noto-serif-sc', 600, ['chinese-simplified']);
   static readonly SimplifiedBlack = new Typeface('noto-serif-sc', 900, ['chinese-simplified']);
   /** The second part has the punctuation, which stands in the middle of its square in this script. */

@@ -7,7 +7,7 @@ export default {
   tutorial_4: ['先回观里。换身厚的，再来。', '先回觀裡。換身厚的，再來。', 'Home first. Put on something thicker. Then again.'],
 
   // UIPropPopup_1: the first spell
-  tutorial_5: ['师父留下的火符术。点“道术”，看看怎么用。', '師父留下的火符術。點「道術」，看看怎麼用。', "The Master left you a fire talisman. Tap Spell and see how it's done."],
+  tutorial_5: ['师父留下的火符术。点道术，看看怎么用。', '師父留下的火符術。點道術，看看怎麼用。', "The Master left you a fire talisman. Tap Spell and see how it's done."],
   tutorial_6: ['就是这张。纸很旧，火很新。', '就是這張。紙很舊，火很新。', 'This one. Old paper, new fire.'],
   tutorial_7: ['带上了。去外面试，别在屋里试。', '帶上了。去外面試，別在屋裡試。', 'You carry it now. Try it outside. Not in the house.'],
   tutorial_8: ['能量够了。点这张符，火就出去。', '能量夠了。點這張符，火就出去。', 'Enough Energy. Tap the card, and the fire leaves.'],
@@ -19,9 +19,9 @@ export default {
   tutorial_12: ['另一只会有的。现在，再打一次。', '另一隻會有的。現在，再打一次。', 'The other one will turn up. Now, again.'],
 
   // UIRoleEquipDecomposeGuide: take apart, strengthen
-  tutorial_13: ['包里全是手套。我只有两只手。', '包裡全是手套。我只有兩隻手。', 'A bag full of gloves. I have two hands.'],
+  tutorial_13: ['包里全是装备。我只有两只手。', '包裡全是裝備。我只有兩隻手。', 'A bag full of gear. I have two hands.'],
   tutorial_14: ['绿箭头：比身上的好。换上，其余拆掉。', '綠箭頭：比身上的好。換上，其餘拆掉。', 'A green arrow means: better than what you wear. Put it on. Take the rest apart.'],
-  tutorial_15: ['戴好了。点“分解”，别心疼。', '戴好了。點「分解」，別心疼。', 'It fits. Now tap Decomposition. No tears.'],
+  tutorial_15: ['戴好了。点分解，别心疼。', '戴好了。點分解，別心疼。', 'It fits. Now tap Decomposition. No tears.'],
   tutorial_16: ['强化有成有败，败了会降级。钱够再敲。', '強化有成有敗，敗了會降級。錢夠再敲。', 'Strengthening can fail and cost a level. Come back when you have coins.'],
 
   // OnlineBoxGuide: chests that come with time
