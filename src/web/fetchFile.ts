@@ -1,5 +1,7 @@
 /** Milliseconds between two tries. */
 const PAUSE = 1500;
+/** Data that can't be read after so many tries didn't break off on its way. */
+const ENOUGH = 5;
 
 const pause = () => new Promise(done => setTimeout(done, PAUSE));
 
@@ -22,11 +24,13 @@ export async function fetchFile(address: string, cache: RequestCache = 'default'
 
 /** Data of the game. Where it came compressed, only reading it tells whether it is whole. */
 export async function fetchJson(address: string): Promise<any> {
-  for (let cache: RequestCache = 'default'; ; cache = 'reload') {
-    const text = await (await fetchFile(address, cache)).text();
+  for (let tries = 1; ; tries++) {
+    const text = await (await fetchFile(address, tries === 1 ? 'default' : 'reload')).text();
     try {
       return JSON.parse(text);
-    } catch {
+    } catch (error) {
+      // Some hosts answer with a page of their own where a file is missing.
+      if (tries === ENOUGH) throw new Error(`${address}: ${(error as Error).message}`);
       await pause();
     }
   }
