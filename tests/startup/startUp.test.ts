@@ -59,6 +59,18 @@ describe('the start', () => {
       expect(vell.gui.has(UIID.UIHint)).toBe(false);
     });
 
+    it('sees the last picture of the film until there is a battle', async () => {
+      const start = vi.spyOn(BattleManager.prototype, 'startGame').mockImplementation(() => {});
+      const notice = await agree();
+      await run(40);
+      const { node } = notice.videoPlayer.shots.at(-1)!;
+      expect([node.activeInTree, node.opacity, notice.skip.node.active]).toEqual([true, 255, false]);
+      const [, ready] = start.mock.calls[0];
+      ready!();
+      game.press(notice.skip.node);
+      expect(vell.gui.has(UIID.UIHint)).toBe(false);
+    });
+
     it('is asked again when there is no battle, and may try once more', async () => {
       const { source } = Resources.running;
       const without = { prefab: (path: string) => (/Prefab.Level/.test(path) ? null : source.prefab(path)) };

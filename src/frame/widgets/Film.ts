@@ -1,6 +1,7 @@
 import { Component } from '#engine/Component';
 import { Engine } from '#engine/Engine';
-import { tween } from '#engine/time/Tweens';
+import type { Node } from '#engine/Node';
+import { type Tween, tween } from '#engine/time/Tweens';
 import { Shot } from './Shot';
 
 const FADE = 0.5;
@@ -20,18 +21,22 @@ export class Film extends Component.links({ shots: [Shot] as const }) {
   private play(index: number): void {
     for (const shot of this.shots) shot.node.active = false;
     const shot = this.shots[index];
-    if (!shot) {
-      this.onFinish?.();
+    if (shot) {
+      this.show(shot)
+        .delay(shot.seconds)
+        .to(FADE, { opacity: 0 })
+        .call(() => this.play(index + 1))
+        .start();
       return;
     }
-    shot.node.opacity = 0;
-    shot.node.active = true;
-    tween(shot.node)
-      .to(FADE, { opacity: 255 })
-      .delay(shot.seconds)
-      .to(FADE, { opacity: 0 })
-      .call(() => this.play(index + 1))
-      .real()
-      .start();
+    this.onFinish?.();
+    // Whoever can't go on yet sees the last picture, and not the dark.
+    if (this.isRunning) this.show(this.shots.at(-1)!).start();
+  }
+
+  private show({ node }: Shot): Tween<Node> {
+    node.opacity = 0;
+    node.active = true;
+    return tween(node).real().to(FADE, { opacity: 255 });
   }
 }
