@@ -8,10 +8,11 @@ import { vell } from '#frame/vell';
  * silent while that is held and goes on with it. A movement that is cut short isn't heard striking; what has struck rings out.
  */
 export class MovementSound {
-  /** Seconds of the movement: where the sound begins as drawn, the blow that it leads to, and the last one. */
-  private readonly start: number;
+  /** Seconds of the movement: the blow that the sound leads to, and the last one. */
   private readonly blow: number;
   private readonly last: number;
+  /** Seconds of the sound up to that blow. It is drawn for the usual speed, with the slow motion in which heavy blows begin. */
+  private readonly lead: number;
   private isHeard = false;
   private effect: number | null = null;
 
@@ -21,20 +22,19 @@ export class MovementSound {
     private readonly path: string,
     delay: number,
   ) {
-    this.start = this.position + delay;
+    const start = this.position + delay;
     const { skeleton, animation } = figure.player!;
     const { duration = 0, events = [] } = skeleton.animations.get(animation ?? '') ?? {};
     const blows = events.filter(({ name }) => name === 'attack').map(({ time }) => time);
-    this.blow = blows.find(time => time >= this.start - HAIR) ?? this.start;
-    this.last = Math.max(this.start, blows.at(-1) ?? duration);
+    this.blow = blows.find(time => time >= start - HAIR) ?? start;
+    this.lead = vell.game.lasting(this.blow - this.position) - vell.game.lasting(delay);
+    this.last = Math.max(start, blows.at(-1) ?? duration);
   }
 
   /** Called every step. Answers whether it still depends on the figure. */
   follow(): boolean {
-    const { paused } = this.figure;
-    const speed = this.figure.speed * vell.game.target;
-    const isHeld = speed === 0 || paused;
-    if (!isHeld && !this.isHeard) this.begin(speed);
+    const isHeld = this.figure.paused || this.figure.speed === 0;
+    if (!isHeld && !this.isHeard) this.begin();
     if (this.isHeard && this.hasStruck) return false;
     if (isHeld) this.stop();
     return true;
@@ -51,8 +51,8 @@ export class MovementSound {
     this.isHeard = false;
   }
 
-  private begin(speed: number): void {
-    const place = this.blow - this.start - (this.blow - this.position) / speed;
+  private begin(): void {
+    const place = this.lead - vell.game.lasting((this.blow - this.position) / this.figure.speed) / vell.game.target;
     if (place < -HAIR) return;
     this.isHeard = true;
     this.effect = vell.audio.playEffect(this.path, place < STEP ? 0 : place);

@@ -49,9 +49,9 @@ export class Engine {
     this.realSchedules.advance(STEP);
     this.tweens.advance(dt, STEP);
     this.skeletons.advance(dt);
+    this.time.advance(dt, STEP);
 
     this.tree.lateUpdate(dt);
-    this.time.advance(dt, STEP);
     settle(this.tree);
 
     this.tree.clearRemains();

@@ -46,8 +46,8 @@ export function earwitness({ speakers, services }: HeadlessGame) {
     },
     /** Where in a sound, as it was heard last, blows fall. */
     placesIn(name: string, blows: readonly number[]): number[] {
-      const { begun } = heard.findLast(sound => sound.name === name)!;
-      return blows.map(at => at - begun);
+      const { begun, from } = heard.findLast(sound => sound.name === name)!;
+      return blows.map(at => at - begun + from);
     },
     /** How often a moment of a sound is heard, and how often that is at none of the blows, or a blow without it. */
     compare(name: string, place: number, blows: readonly number[]) {

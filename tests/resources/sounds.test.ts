@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { describe, expect, test } from 'vitest';
 import hub from '#audios/sfx/hub';
 import { EnemyStateType } from '#battle/enemies/enemyKinds';
 import { weaponMoves } from '#battle/hero/weaponMoves';
@@ -8,6 +8,7 @@ import { Skeleton } from '#engine/skeleton/Skeleton';
 import { loudnessOf, onPhone, peakOf } from '#engine/sound/levels';
 import { RATE, type Samples } from '#engine/sound/Wave';
 import { WeaponType } from '#frame/types/WeaponData';
+import { vell } from '#frame/vell';
 import { makeWave, soundPaths, urgentSounds } from '#resources/sounds';
 import { openHunt } from '#tests/battle/demons/openHunt';
 import { earwitness } from '#tests/battle/earwitness';
@@ -127,22 +128,27 @@ test.each(
 });
 
 // He draws back in slow motion, and sounds don't.
-test.each([
-  ['sword_3', { melee: 1 }, 100],
-  ['spear_3', { melee: 4 }, 100],
-  ['axe_3', { melee: 7 }, 100],
-  ['tailsman_2', { artifact: 10 }, 290],
-  ['bell_2', { artifact: 13 }, 290],
-  ['orb_2', { artifact: 16 }, 290],
-])('%s is heard as a charged attack hits', async (sound, weapon, distance) => {
-  const { game, hero, demon } = await openDuel(weapon);
-  demon(distance);
-  const ear = earwitness(game);
-  const blows = ear.blowsOf(hero.anim, () => hero.isBodyguard);
-  hero.setNextAttackCharge(1.6, 20);
-  await game.run(2.5);
-  expect(blows).not.toEqual([]);
-  expect(silentAt(sound, ear.placesIn(sound, blows)), 'blows without a sound').toEqual([]);
+describe.each([1, 1.5])('at battle speed x%f', speed => {
+  test.each([
+    ['sword_3', { melee: 1 }, 100],
+    ['spear_3', { melee: 4 }, 100],
+    ['axe_3', { melee: 7 }, 100],
+    ['tailsman_2', { artifact: 10 }, 290],
+    ['bell_2', { artifact: 13 }, 290],
+    ['orb_2', { artifact: 16 }, 290],
+  ])('%s is heard as a charged attack hits', async (sound, weapon, distance) => {
+    const { game, hero, demon } = await openDuel(weapon);
+    vell.game.target = speed;
+    demon(distance);
+    const ear = earwitness(game);
+    const blows = ear.blowsOf(hero.anim, () => hero.isBodyguard);
+    hero.setNextAttackCharge(1.6, 20);
+    await game.run(2.5);
+    expect(blows).not.toEqual([]);
+    // In a faster battle the blows after the first come sooner than the sound has them.
+    const heard = speed === 1 ? blows : blows.slice(0, 1);
+    expect(silentAt(sound, ear.placesIn(sound, heard)), 'blows without a sound').toEqual([]);
+  });
 });
 
 test.each(['b2', 'b3'])('the great attack of %s is heard as it hits', async id => {

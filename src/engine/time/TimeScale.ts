@@ -45,6 +45,11 @@ export class TimeScale {
     this.slowFactor = 1;
   }
 
+  /** Seconds that so much game time from now on takes at the usual speed. */
+  lasting(seconds: number): number {
+    return seconds + Math.min(seconds, this.slowLeft) * (1 / this.slowFactor - 1);
+  }
+
   /** Slows the game down for some seconds of game time; a second one within the first slows further, but is seen no longer. */
   slowMotion(seconds: number, factor: number): void {
     this.slowLeft = seconds * this.slowFactor;
