@@ -48,14 +48,19 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
     this.removeWeapon(this.FindUnwornWeapon(item));
   }
 
-  /** The weapon in the bag that somebody shows, maybe as a copy. */
+  /** This very weapon when it is in the bag, or its first twin there. */
   FindUnwornWeapon(item: Weapon): Weapon | undefined {
     return itselfOrTwin(this.GetAllWeapons(), item);
   }
 
-  /** The same among all weapons: one that is worn answers only for itself. */
+  /** This very weapon, or the one whose copy somebody shows: of its twins the latest that was rolled like it. */
   FindOwnWeapon(item: Weapon): Weapon | undefined {
-    return this.Data.haveWeaponList.includes(item) ? item : this.FindUnwornWeapon(item);
+    const { haveWeaponList } = this.Data;
+    if (haveWeaponList.includes(item)) return item;
+    const { fluctuationValue } = item.weaponData;
+    return haveWeaponList.findLast(
+      weapon => isTwin(weapon, item) && weapon.weaponData.fluctuationValue === fluctuationValue,
+    );
   }
 
   GetCurrentWeapons(): Weapon[] {
@@ -220,9 +225,8 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
 
 const isPutOn = ({ weaponData }: Weapon) => weaponData.isPutOn;
 
+const isTwin = (a: Weapon, b: Weapon) =>
+  a.id === b.id && a.quality === b.quality && a.weaponData.WeaponType === b.weaponData.WeaponType;
+
 const itselfOrTwin = (weapons: readonly Weapon[], item: Weapon) =>
-  weapons.find(weapon => weapon === item) ??
-  weapons.find(
-    ({ id, quality, weaponData }) =>
-      id === item.id && quality === item.quality && weaponData.WeaponType === item.weaponData.WeaponType,
-  );
+  weapons.find(weapon => weapon === item) ?? weapons.find(weapon => isTwin(weapon, item));

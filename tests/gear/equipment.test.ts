@@ -132,6 +132,17 @@ describe('weapons', () => {
     expect(store().GetCurrentPutOnWeapons()).toEqual([other]);
   });
 
+  it('answer for a copy that was rolled like them, the latest first, and never for another twin', () => {
+    const rolls = [0.3, -0.1, 0.3];
+    for (const roll of rolls) weapon(3).weaponData.fluctuationValue = roll;
+    const copy = items().roleClone(store().GetCurrentWeapons()[0]);
+    const answering = (roll: number) => {
+      copy.weaponData.fluctuationValue = roll;
+      return store().GetCurrentWeapons().indexOf(store().FindOwnWeapon(copy)!);
+    };
+    expect([0.3, -0.1, 0.2].map(answering)).toEqual([2, 1, -1]);
+  });
+
   it('leave as themselves, or as their first twin when a copy is meant', () => {
     const [worn, free, other] = [weapon(3), weapon(3), weapon(3)];
     store().PutOnWeapon(worn);
