@@ -60,10 +60,13 @@ export abstract class GuideGestures extends GuideBace {
       ({ phase }) => {
         if (phase !== 'end') return;
         stop();
-        this.nextStep();
+        this.clickBtn();
       },
       () => true,
     );
+  }
+  clickBtn(): void {
+    this.nextStep();
   }
 
   setFingerAnimSpeed(speed: number): void {

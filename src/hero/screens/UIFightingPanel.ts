@@ -32,7 +32,7 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
   override update(): void {
     this.fightItem.node.y = (this.isPortrait ? this.chest : this.usualPlace).y;
     if (isMoment()) this.makeRoom();
-    else if (this.isDue) this.tell();
+    else if (this.isDue) this.updateBattle();
   }
 
   /** Whether somebody stands so large in front that the number would hide his face. */
@@ -51,7 +51,7 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
     this.isDue = true;
   }
 
-  private tell(): void {
+  updateBattle(): void {
     this.isDue = false;
     const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();
     if (fighting === this.oldFighting) return;
