@@ -1,3 +1,4 @@
+import { Screen } from '#blocks/Boards';
 import { kit } from '#blocks/kit';
 import { Button } from '#engine/controls/Button';
 import { EditBox } from '#engine/controls/EditBox';
@@ -20,7 +21,7 @@ const pictures = [
 
 /** Places whose colours and touches a test knows beforehand. */
 export default () => (
-  <node size={[750, 1334]}>
+  <Screen>
     {pictures.map((picture, i) => (
       <Sprite picture={`Texture/${picture}`} x={40 * i - 300} y={620} size={[30, 30]} />
     ))}
@@ -66,5 +67,5 @@ export default () => (
       <Label link="words" />
       <Label link="hint" text="Your name" />
     </EditBox>
-  </node>
+  </Screen>
 );

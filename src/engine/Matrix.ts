@@ -37,9 +37,14 @@ export class Matrix {
     return { x: this.a * x + this.c * y + this.tx, y: this.b * x + this.d * y + this.ty };
   }
 
+  /** What becomes of a square of one unit; 0 where it is squeezed to a line or a point. */
+  get area(): number {
+    return this.a * this.d - this.b * this.c;
+  }
+
   /** The point that `apply` would bring here; a placement squeezed to a line answers its own origin. */
   applyInverse({ x, y }: Point): Point {
-    const area = this.a * this.d - this.b * this.c;
+    const { area } = this;
     if (area === 0) return { x: 0, y: 0 };
     const dx = x - this.tx;
     const dy = y - this.ty;

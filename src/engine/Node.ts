@@ -196,8 +196,9 @@ export class Node {
     return this.worldMatrix.applyInverse(point);
   }
 
-  /** Whether a point of the world lies in the node's box. */
+  /** Whether a point of the world lies in the node's box. What has not yet grown from nothing has none. */
   contains(point: Point): boolean {
+    if (this.worldMatrix.area === 0) return false;
     const { x, y } = this.toLocal(point);
     const left = -this._anchorX * this._width;
     const bottom = -this._anchorY * this._height;

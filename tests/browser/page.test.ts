@@ -93,8 +93,8 @@ test('a page that is busy with closing a window still knows that two taps were o
     });
   });
   const browser = await game.page.context().newCDPSession(game.page);
-  const start = Date.now() / 1000 - 2;
-  // Real touches that say themselves when they happened: the machine that runs this may be busy, too.
+  // Real touches that say themselves when they happen, later than all others: the machine that runs this may be busy, too.
+  const start = Date.now() / 1000 + 10;
   for (const after of [0, 0.3, 1]) {
     expect(await pressed()).toBe(String(before));
     const timestamp = start + after;

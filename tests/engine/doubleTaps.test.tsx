@@ -69,6 +69,14 @@ describe('the second of two quick taps on a window', () => {
   });
 });
 
+test('the second of two quick taps leaves the window that the first has opened', () => {
+  const news = control('news', node => node.detach(), 600);
+  news.getComponent(Button)!.leadsOn = true;
+  pages.add(control('claim', () => popups.add(news)));
+  expect(tap(QUICK, 0, 0)).toEqual(['claim']);
+  expect(tap(0, 0)).toEqual(['claim', 'news']);
+});
+
 describe('quick taps all count', () => {
   const close = (window: Node) => window.detach();
 
@@ -87,6 +95,7 @@ describe('quick taps all count', () => {
     popups.add(next);
     expect(tap(3, 0, 0)).toEqual(['first', 'next']);
 
+    game.run(2 * QUICK);
     pressed.length = 0;
     next.detach();
     const page = pages.add(<node size={[600, 600]} />);
@@ -114,7 +123,9 @@ describe('quick taps all count', () => {
     popups.add(news('partner', close));
     popups.add(news('reward', close));
     popups.add(levelUp);
-    expect(tap(6, 0, 0, 0, 0, 0)).toEqual(['level up', 'level up', 'reward', 'partner']);
+    expect(tap(6, 0, 0, 0), 'what a deed brings is not tapped away unread').toEqual(['level up', 'level up']);
+    game.run(QUICK);
+    expect(tap(6, 0, 0, 0)).toEqual(['level up', 'level up', 'reward', 'partner']);
   });
 
   test('at another place, with another finger', () => {

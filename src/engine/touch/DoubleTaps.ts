@@ -10,26 +10,34 @@ interface Tap {
 }
 
 /**
- * Who taps twice to close a window doesn't mean the button that stands there next. It doesn't matter how a window goes, nor when: only
- * whether it is still there at the second tap. What vanishes within a window (a brick, a row of a list) may be followed by the next at once.
+ * Two quick taps mean one window. Where the first has closed it or opened another, the second was not meant for what is there now. What
+ * vanishes within a window (a brick, a row of a list) may be followed by the next at once.
  */
 export class DoubleTaps {
-  private presses: (Tap & { window: Node })[] = [];
+  private presses: (Tap & { window: Node; isNews: boolean })[] = [];
 
   pressed(node: Node, tap: Tap): void {
-    this.presses = this.presses.filter(press => tap.time - press.time <= TIME);
-    this.presses.push({ ...tap, window: windowOf(node) });
+    this.presses = this.presses.filter(press => isSoon(press, tap));
+    this.presses.push({ ...tap, window: windowOf(node), isNews: leadsOn(node) });
   }
 
-  /** Whether a tap was meant for a window that has gone. */
-  isSecond({ point, time }: Tap): boolean {
+  /** Whether a tap that `taker` would get was meant for another window. News lead on to news. */
+  isSecond(taker: Node, tap: Tap): boolean {
+    const window = windowOf(taker);
+    const isNews = leadsOn(taker);
     return this.presses.some(
-      press => time - press.time <= TIME && isNear(press.point, point) && !press.window.activeInTree,
+      press =>
+        isSoon(press, tap) && isNear(press.point, tap.point) && press.window !== window && !(press.isNews && isNews),
     );
   }
 }
 
+/** Clocks are also set back. */
+const isSoon = (first: Tap, second: Tap): boolean => Math.abs(second.time - first.time) <= TIME;
+
 export const isNear = (a: Point, b: Point): boolean => Math.hypot(a.x - b.x, a.y - b.y) <= DISTANCE;
+
+const leadsOn = (node: Node): boolean => !!node.touchListeners?.some(listener => listener.leadsOn());
 
 /** The smallest part around a node that covers the whole screen. */
 function windowOf(node: Node): Node {

@@ -16,7 +16,7 @@ export interface TouchListener {
   handler: (touch: Touch) => void;
   /** Whether it only sees the touch and lets it through to what lies below. */
   through: () => boolean;
-  /** Whether it also takes the second of two quick taps when the first one has closed a window. */
+  /** Whether it also takes the second of two quick taps when the first one has closed another of its kind. */
   leadsOn: () => boolean;
 }
 
@@ -57,8 +57,8 @@ export class Touches {
   start(id: number, point: Point, time = this.now()): void {
     this.latest = { point, time };
     const targets = this.targets(point);
-    const leadsOn = targets.some(({ touchListeners }) => touchListeners!.some(listener => listener.leadsOn()));
-    const isSpare = !leadsOn && this.doubleTaps.isSecond(this.latest);
+    const taker = targets.find(takesTouches);
+    const isSpare = taker !== undefined && this.doubleTaps.isSecond(taker, this.latest);
     const listeners: Followed['listeners'] = [];
     for (const node of isSpare ? [] : targets) {
       for (const { handler } of node.touchListeners!) listeners.push({ node, handler });
@@ -126,9 +126,12 @@ export class Touches {
     }
     if (!node.touchListeners?.length || !node.contains(point)) return false;
     found.push(node);
-    return node.touchListeners.some(listener => !listener.through());
+    return takesTouches(node);
   }
 }
+
+/** Whether it keeps them from what lies below. */
+const takesTouches = (node: Node): boolean => node.touchListeners!.some(listener => !listener.through());
 
 /** Siblings from back to front. */
 export const drawingOrder = (siblings: readonly Node[]): Node[] =>

@@ -63,6 +63,14 @@ describe('rewards', () => {
     expect(closed).toEqual(['8 seen', '2 seen']);
   });
 
+  test('catch no taps before they have sprung up', async () => {
+    showAwards([item(Gold, 0, 1)]);
+    await game.run(0.2);
+    tapAt(game, popup().list.node);
+    await game.run(0.3);
+    expect(vell.gui.has(UIID.UIAwardPopup)).toBe(false);
+  });
+
   test.each([
     [5, 1],
     [6, 2],
