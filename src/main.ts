@@ -31,7 +31,7 @@ async function main(): Promise<void> {
   });
   const resources = await PageResources.open('resources/', fonts);
 
-  const store = new PageStore();
+  const store = await PageStore.open();
   const game: Game = new Game({
     resources,
     measure,

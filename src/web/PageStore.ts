@@ -17,12 +17,14 @@ const ASKED = 'cinnabar-night-asked';
 export class PageStore implements DeviceStore {
   private readonly storage = openStorage();
   private readonly copy = new SecondCopy(this.storage, lost => this.set(UNFINISHED, JSON.stringify(lost)));
-  private mark: string | null = null;
+  private readonly mark = this.takeOver();
 
-  constructor() {
-    // Opened behind the others, it becomes the latest when it is first seen.
-    if (document.hidden) document.addEventListener('visibilitychange', () => this.takeOver(), { once: true });
-    else this.takeOver();
+  private constructor() {}
+
+  /** A page that is opened behind another one waits until it is seen: the player may still be playing there. */
+  static async open(): Promise<PageStore> {
+    if (document.hidden) await new Promise(seen => addEventListener('visibilitychange', seen, { once: true }));
+    return new PageStore();
   }
 
   /** Whether the game was opened in another page since. */
@@ -70,13 +72,13 @@ export class PageStore implements DeviceStore {
     }
   }
 
-  private takeOver(): void {
+  private takeOver(): string | null {
     try {
       this.storage.setItem(LATEST, newId());
     } catch {
       // On a full device the mark of an earlier page stays, and does as well.
     }
-    this.mark = this.storage.getItem(LATEST);
+    return this.storage.getItem(LATEST);
   }
 }
 

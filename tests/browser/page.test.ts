@@ -172,6 +172,21 @@ test('an older page takes nothing back that was earned since, and starts anew wh
   await other.close();
 });
 
+test('a page that is opened behind another one reads the records when it is seen: the player may still be earning', async () => {
+  const { page } = game;
+  const behind = await page.context().newPage();
+  // Whether a browser lets hidden pages run is its own affair.
+  await behind.addInitScript("Object.defineProperty(document, 'hidden', { get: () => !window.isSeen })");
+  await behind.goto(page.url());
+  await behind.waitForTimeout(3000);
+  const isThere = () => behind.evaluate(() => 'game' in window);
+  expect(await isThere()).toBe(false);
+  await behind.evaluate("isSeen = true; dispatchEvent(new Event('visibilitychange'))");
+  await expect.poll(isThere, { timeout: 60_000 }).toBe(true);
+  await behind.close();
+  await game.show('proofs');
+});
+
 test('what the browser had not yet brought to the disk when it was shut by force comes back', async () => {
   const stored = (work: string) =>
     game.page.evaluate(`(async ({ services: { storage }, platform: { store } }) => { ${work} })(window.game)`);
