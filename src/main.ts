@@ -29,7 +29,11 @@ async function main(): Promise<void> {
     document.querySelector<HTMLElement>('#sorry')!.hidden = false;
     throw error;
   });
-  const resources = await PageResources.open('resources/', fonts);
+  const resources = await PageResources.open('resources/', fonts).catch(error => {
+    // The page is older than the files that its host still has.
+    startAnew();
+    throw error;
+  });
 
   const store = await PageStore.open();
   const game: Game = new Game({

@@ -1,41 +1,37 @@
 /** Milliseconds between two tries. */
 const PAUSE = 1500;
-/** Data that can't be read after so many tries didn't break off on its way. */
+/** What is still wrong after so many tries is no whim of the network or of a host. */
 const ENOUGH = 5;
 
-const pause = () => new Promise(done => setTimeout(done, PAUSE));
-
 /**
- * A file of the game. Without a network it is asked for again until it comes: phones go through tunnels, and no screen may stay half empty
- * because of that. A file that doesn't exist is an error.
+ * A file of the game, as `read` makes it out. Without a network it is asked for again until it comes: phones go through tunnels, and no
+ * screen may stay half empty because of that. Hosts also answer with something else, such as a page that says sorry. Browsers may keep
+ * that for good, so all further tries go past their memory.
  */
-export async function fetchFile(address: string, cache: RequestCache = 'default'): Promise<Blob> {
-  for (;;) {
+export async function fetchFile<Form>(
+  address: string,
+  read: (file: Blob) => Promise<Form>,
+  cache: RequestCache = 'default',
+): Promise<Form> {
+  for (let mistakes = 0; ; cache = 'reload') {
     const answer = await fetch(address, { cache }).catch(() => null);
-    if (answer && !answer.ok && answer.status < 500)
-      throw new Error(`${address}: ${answer.status} ${answer.statusText}`);
     // The network may also fail in the middle of the file.
-    const file = answer?.ok && (await answer.blob().catch(() => null));
-    if (file && isWhole(file, answer)) return file;
-    await pause();
-    cache = 'reload';
-  }
-}
-
-/** Data of the game. Where it came compressed, only reading it tells whether it is whole. */
-export async function fetchJson(address: string): Promise<any> {
-  for (let tries = 1; ; tries++) {
-    const text = await (await fetchFile(address, tries === 1 ? 'default' : 'reload')).text();
-    try {
-      return JSON.parse(text);
-    } catch (error) {
-      // Some hosts answer with a page of their own where a file is missing.
-      if (tries === ENOUGH) throw new Error(`${address}: ${(error as Error).message}`);
-      await pause();
+    const file = answer && answer.status < 500 && (await answer.blob().catch(() => null));
+    if (file && isWhole(file, answer)) {
+      try {
+        if (answer.ok) return await read(file);
+        throw new Error(`${answer.status} ${answer.statusText}`);
+      } catch (error) {
+        if (++mistakes === ENOUGH) throw new Error(`${address}: ${(error as Error).message}`);
+      }
     }
+    await new Promise(done => setTimeout(done, PAUSE));
   }
 }
 
-/** Not every browser says so when a file breaks off. */
+export const fetchJson = (address: string): Promise<any> =>
+  fetchFile(address, async file => JSON.parse(await file.text()));
+
+/** Not every browser says so when a file breaks off. Where it came compressed, only reading it tells. */
 const isWhole = ({ size }: Blob, { headers }: Response): boolean =>
   headers.has('content-encoding') || size >= Number(headers.get('content-length'));

@@ -297,10 +297,12 @@ describe('a bad network only makes the start slower, and the game is heard', () 
     const body = await response.body();
     await route.fulfill({ response, body: body.subarray(0, body.length / 2) });
   };
+  const saySorry = (route: Route) => route.fulfill({ contentType: 'text/html', body: '<p>Back soon</p>' });
 
   test.each([
     ['loses', lose],
     ['breaks off', breakOff],
+    ['has a page in place of', saySorry],
   ])('when it %s every file once', async (_, fail) => {
     const { page } = game;
     const failed = new Set<string>();

@@ -3,17 +3,22 @@ import { fetchJson } from '#web/fetchFile';
 
 afterEach(() => void vi.useRealTimers());
 
+const missing = () => new Response('<html>', { status: 404 });
+const page = () => new Response('<html>');
+const broken = () => new Response('{"a');
+const data = () => new Response('{"a":1}');
+
 it.each([
-  ['broke off once is asked for again, past what the browser remembers', ['{"a', '{"a":1}'], { a: 1 }, 2],
-  ['is a page of the host is an error, and not a game that waits for ever', ['<html>'], 'data.json', 5],
-])('data that %s', async (_, answers, result, asked) => {
+  ['broke off once is asked for again, past what the browser remembers', [broken, data], { a: 1 }],
+  ['a host has mislaid, too', [missing, page, missing, page, data], { a: 1 }],
+  ['never comes is an error, and not a game that waits for ever', [missing, missing, page, page, page], 'data.json'],
+])('data that %s', async (_, answers, result) => {
   vi.useFakeTimers();
-  const fetch = vi.fn(
-    async (_address: string, _how: RequestInit) => new Response(answers[fetch.mock.calls.length - 1] ?? answers.at(-1)),
-  );
+  const fetch = vi.fn(async (_address: string, _how: RequestInit) => answers[fetch.mock.calls.length - 1]());
   vi.stubGlobal('fetch', fetch);
   const outcome = fetchJson('data.json').catch(error => error.message.split(':')[0]);
   await vi.advanceTimersByTimeAsync(60_000);
   expect(await outcome).toEqual(result);
-  expect(fetch.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', ...Array(asked - 1).fill('reload')]);
+  const again = Array(answers.length - 1).fill('reload');
+  expect(fetch.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', ...again]);
 });

@@ -10,8 +10,10 @@ import { ShadowPlay } from './ShadowPlay';
 /** Where the player's id lies: beside the game's records, so that a reset does not make him somebody else. */
 const OPENID = 'cinnabar-night-openid';
 
-/** The page itself has it, since it needs it before anything else is there. */
-declare function startAnew(isWhole: boolean): void;
+declare global {
+  /** The page itself has it, since it needs it before anything else is there. */
+  function startAnew(isWhole?: boolean): void;
+}
 
 /** The page as the device around the game. */
 export class PageHost implements HostBridge {

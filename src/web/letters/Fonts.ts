@@ -44,8 +44,8 @@ export class Fonts {
   }
 }
 
-const openFont = async (data: string, folder: string): Promise<FontFace> =>
-  new FontFace(nameOf({ data }), await (await fetchFile(folder + data)).arrayBuffer()).load();
+const openFont = (data: string, folder: string): Promise<FontFace> =>
+  fetchFile(folder + data, async file => new FontFace(nameOf({ data }), await file.arrayBuffer()).load());
 
 /** "fonts/noto-serif-sc-chinese-simplified-900-1f2e3d4c.woff2" has a name of its own without its folder and ending. */
 const nameOf = ({ data }: { data: string }): string => data.replace(/^.*\/|\.\w+$/g, '');

@@ -72,7 +72,7 @@ export class Sheet extends TextureSource {
   }
 
   private async fetch(): Promise<void> {
-    this.pixels = await createImageBitmap(await fetchFile(this.address), { premultiplyAlpha: 'premultiply' });
+    this.pixels = await fetchFile(this.address, file => createImageBitmap(file, { premultiplyAlpha: 'premultiply' }));
     this.there = true;
     this.update();
   }

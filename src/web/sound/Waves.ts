@@ -53,7 +53,7 @@ export class Waves {
     this.worker.onerror = async error => {
       // Only mistakes in its code have a message, and they would come again.
       if (error instanceof ErrorEvent || tries === 1) return;
-      await fetchFile(workerFile);
+      await fetchFile(workerFile, async () => {}, 'reload');
       this.hire(tries - 1);
     };
     // What the one before was told is lost.
