@@ -53,14 +53,15 @@ export abstract class WeaponKeeper extends DataManagerBase<RoleEquipData> {
     return itselfOrTwin(this.GetAllWeapons(), item);
   }
 
-  /** This very weapon, or the one whose copy somebody shows: of its twins the latest that was rolled like it. */
+  /** This very weapon, or the one whose copy somebody shows: of its twins the latest that was rolled like it, rather not a locked one. */
   FindOwnWeapon(item: Weapon): Weapon | undefined {
     const { haveWeaponList } = this.Data;
     if (haveWeaponList.includes(item)) return item;
     const { fluctuationValue } = item.weaponData;
-    return haveWeaponList.findLast(
+    const alike = haveWeaponList.filter(
       weapon => isTwin(weapon, item) && weapon.weaponData.fluctuationValue === fluctuationValue,
     );
+    return alike.findLast(({ weaponData }) => !weaponData.isLocked) ?? alike.at(-1);
   }
 
   GetCurrentWeapons(): Weapon[] {

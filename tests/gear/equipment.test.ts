@@ -132,9 +132,9 @@ describe('weapons', () => {
     expect(store().GetCurrentPutOnWeapons()).toEqual([other]);
   });
 
-  it('answer for a copy that was rolled like them, the latest first, and never for another twin', () => {
-    const rolls = [0.3, -0.1, 0.3];
-    for (const roll of rolls) weapon(3).weaponData.fluctuationValue = roll;
+  it('answer for a copy that was rolled like them, the latest first, locked ones last, and never for another twin', () => {
+    for (const roll of [0.3, -0.1, 0.3, 0.3]) weapon(3).weaponData.fluctuationValue = roll;
+    store().AddLockedWeapon(store().GetCurrentWeapons()[3]);
     const copy = items().roleClone(store().GetCurrentWeapons()[0]);
     const answering = (roll: number) => {
       copy.weaponData.fluctuationValue = roll;
