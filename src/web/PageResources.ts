@@ -108,7 +108,11 @@ export class PageResources implements ResourceSource {
 
   private sharedData(file: string): Promise<Partial<SkeletonJson>> {
     let data = this.shared.get(file);
-    if (!data) this.shared.set(file, (data = fetchJson(this.folder + file)));
+    if (!data) {
+      data = fetchJson(this.folder + file);
+      data.catch(() => this.shared.delete(file));
+      this.shared.set(file, data);
+    }
     return data;
   }
 

@@ -46,14 +46,14 @@ export class Waves {
     this.worker.postMessage('urgent');
   }
 
-  /** The network may lose the worker's file; then it is asked for until it comes. */
+  /** The network may lose the worker's file, or a host has something else in its place; then it is asked for until it comes. */
   private hire(tries: number): void {
     this.worker = new Worker(workerFile, { type: 'module' });
     this.worker.onmessage = ({ data: { path, wave } }) => this.receive(path, wave);
-    this.worker.onerror = async error => {
-      // Only mistakes in its code have a message, and they would come again.
-      if (error instanceof ErrorEvent || tries === 1) return;
-      await fetchFile(workerFile, async () => {}, 'reload');
+    this.worker.onerror = async () => {
+      this.worker.terminate();
+      if (tries === 1) return;
+      await fetchFile(workerFile, isScript, 'reload').catch(() => {});
       this.hire(tries - 1);
     };
     // What the one before was told is lost.
@@ -97,6 +97,10 @@ export class Waves {
       if (seconds > this.seconds && other !== path) this.made.delete(other);
     }
   }
+}
+
+async function isScript({ type }: Blob): Promise<void> {
+  if (!type.includes('javascript')) throw new Error(`it is ${type}`);
 }
 
 function takeOf({ rate, channels, varies }: Wave): Take {
