@@ -4,6 +4,12 @@ import { AwardItem } from '#items/widgets/AwardItem';
 
 /** A reward of the check-in; a seal falls on it when it was taken. */
 export class SignItem extends AwardItem.links({ shader: Node, tick: Node }) {
+  override start(): void {
+    super.start();
+    // It lies on a button that gives what it shows.
+    this.bgBtn!.isInner = true;
+  }
+
   SetGetShade(isTaken: boolean): void {
     this.shader.active = this.tick.active = isTaken;
   }

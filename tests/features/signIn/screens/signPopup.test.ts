@@ -41,6 +41,10 @@ it('what lies on top comes for a video, on any day that was taken', async () => 
   for (const day of [1, 2, 4]) card(day).UpdateItem(day);
   tapAt(game, card(4).adIcon);
   expect(await answer(game)).toBe('Please sign in for the corresponding number of days first!');
+  game.press(card(2).adAwardGroup[0].node);
+  await game.run(0.3);
+  expect([vell.gui.has(UIID.UISkip), diamonds()], 'a picture only tells about itself').toEqual([true, 0]);
+  vell.gui.remove(UIID.UISkip);
   tapAt(game, card(2).adIcon);
   await closeRewards(game);
   expect([diamonds(), card(2).adIcon.active, card(1).adIcon.active]).toEqual([100, false, true]);
