@@ -21,8 +21,8 @@ interface WayProps {
 const Way = ({ link, icon, name, gain, y, look = 'jade' }: WayProps) => (
   <Plate y={y} size={[584, 116]}>
     <Sprite picture={`Texture/Main/${icon}`} size={[78, 78]} x={-238} />
-    <Words k={name} fontSize={27} align="left" x={-188} y={35} room={300} />
-    <Words k={gain} rich look="dim" fontSize={19} align="left" x={-188} y={-15} room={304} lineHeight={1.05} wrap />
+    <Words k={name} fontSize={27} align="left" x={-188} y={29} room={300} />
+    <Words k={gain} rich look="dim" fontSize={19} align="left" x={-188} y={-18} room={304} lineHeight={1.05} wrap />
     <PushButton link={link} look={look} k="UIAdvanceNotice_2" x={204} size={[156, 84]} />
   </Plate>
 );
