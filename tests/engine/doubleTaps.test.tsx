@@ -69,11 +69,16 @@ describe('the second of two quick taps on a window', () => {
   });
 });
 
-test('the second of two quick taps leaves the window that the first has opened', () => {
+test.each([
+  ['a second tap', [0], 2 * QUICK],
+  ['a second tap at another place', [200], 2 * QUICK],
+  ['somebody who taps on and on', [0, 0, 0], QUICK],
+])('news that a tap has brought are not tapped away unread by %s', (_, others, pause) => {
   const news = control('news', node => node.detach(), 600);
   news.getComponent(Button)!.leadsOn = true;
   pages.add(control('claim', () => popups.add(news)));
-  expect(tap(QUICK, 0, 0)).toEqual(['claim']);
+  expect(tap(QUICK, 0, ...others)).toEqual(['claim']);
+  game.run(pause - QUICK);
   expect(tap(0, 0)).toEqual(['claim', 'news']);
 });
 
@@ -123,8 +128,8 @@ describe('quick taps all count', () => {
     popups.add(news('partner', close));
     popups.add(news('reward', close));
     popups.add(levelUp);
-    expect(tap(6, 0, 0, 0), 'what a deed brings is not tapped away unread').toEqual(['level up', 'level up']);
-    game.run(QUICK);
+    expect(tap(6, 0, 0, 0)).toEqual(['level up', 'level up']);
+    game.run(2 * QUICK);
     expect(tap(6, 0, 0, 0)).toEqual(['level up', 'level up', 'reward', 'partner']);
   });
 

@@ -3,37 +3,52 @@ import type { Node, Point } from '#engine/Node';
 /** Taps that follow each other within so many milliseconds and units of the world are one gesture. */
 const TIME = 333;
 const DISTANCE = 80;
+/** Milliseconds in which somebody who taps on and on doesn't see what his first tap has brought him. */
+const BLIND = 500;
 
 interface Tap {
   point: Point;
   time: number;
 }
 
+interface Press extends Tap {
+  window: Node;
+  isNews: boolean;
+  /** When the player has tapped last, without a pause since. */
+  latest: number;
+}
+
 /**
  * Two quick taps mean one window. Where the first has closed it or opened another, the second was not meant for what is there now. What
- * vanishes within a window (a brick, a row of a list) may be followed by the next at once.
+ * vanishes within a window (a brick, a row of a list) may be followed by the next at once, and news by news.
  */
 export class DoubleTaps {
-  private presses: (Tap & { window: Node; isNews: boolean })[] = [];
+  private presses: Press[] = [];
 
   pressed(node: Node, tap: Tap): void {
     this.presses = this.presses.filter(press => isSoon(press, tap));
-    this.presses.push({ ...tap, window: windowOf(node), isNews: leadsOn(node) });
+    this.presses.push({ ...tap, window: windowOf(node), isNews: leadsOn(node), latest: tap.time });
   }
 
-  /** Whether a tap that `taker` would get was meant for another window. News lead on to news. */
+  /** Whether a tap that `taker` would get was meant for another window. */
   isSecond(taker: Node, tap: Tap): boolean {
     const window = windowOf(taker);
     const isNews = leadsOn(taker);
-    return this.presses.some(
+    // News cover the screen: whoever taps anywhere meant what they have just covered.
+    const meant = this.presses.filter(
       press =>
-        isSoon(press, tap) && isNear(press.point, tap.point) && press.window !== window && !(press.isNews && isNews),
+        isSoon(press, tap) &&
+        (isNews || isNear(press.point, tap.point)) &&
+        press.window !== window &&
+        !(press.isNews && isNews),
     );
+    if (isNews) for (const press of meant) if (tap.time - press.time < BLIND) press.latest = tap.time;
+    return meant.length > 0;
   }
 }
 
 /** Clocks are also set back. */
-const isSoon = (first: Tap, second: Tap): boolean => Math.abs(second.time - first.time) <= TIME;
+const isSoon = ({ latest }: Press, { time }: Tap): boolean => Math.abs(time - latest) <= TIME;
 
 export const isNear = (a: Point, b: Point): boolean => Math.hypot(a.x - b.x, a.y - b.y) <= DISTANCE;
 

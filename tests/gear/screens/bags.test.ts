@@ -87,7 +87,7 @@ describe('pieces are broken down', () => {
     });
     const { bag } = page();
     game.press(bag.batchResolve.node);
-    await game.run(0.1);
+    await game.run(0.4);
     for (const picked of pieces) game.press(cellOf(picked).node);
     await game.run(0.1);
     expect(notice(game)).toBe('This equipment is locked and cannot be selected ');

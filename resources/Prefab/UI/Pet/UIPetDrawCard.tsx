@@ -19,7 +19,7 @@ const SHEET = [670, 262] as const;
 
 const Egg = () => (
   <node link="firstInterface" edges={everywhere}>
-    <Around link="firstBtn" leadsOn />
+    <Around link="firstBtn" />
     <Sprite picture={`${kit}glow`} glow size={[1000, 1000]} tint={0xff9a4a} opacity={150} />
     <Puppet link="petEggOpen" skeleton="spine/Effect/petEgg" y={-130} scale={1.5} />
     <Words k="UIPetDrawCard_1" look="dim" fontSize={27} y={-420} />
