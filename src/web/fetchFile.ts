@@ -2,6 +2,8 @@
 const PAUSE = 1500;
 /** What is still wrong after so many tries is no whim of the network or of a host. */
 const ENOUGH = 5;
+/** "RIFF": so begin the packer's pictures, and then comes the number of bytes that follow. */
+const RIFF = 0x46464952;
 
 /**
  * A file of the game, as `read` makes it out. Without a network it is asked for again until it comes: phones go through tunnels, and no
@@ -31,6 +33,14 @@ export async function fetchFile<Form>(
 
 export const fetchJson = (address: string): Promise<any> =>
   fetchFile(address, async file => JSON.parse(await file.text()));
+
+/** Pixels for the graphics card. Safari makes some of half a picture, too, and says nothing. */
+export const fetchPicture = (address: string): Promise<ImageBitmap> =>
+  fetchFile(address, async file => {
+    const [kind, length] = new Uint32Array(await file.slice(0, 8).arrayBuffer());
+    if (kind === RIFF && file.size < length + 8) throw new Error('Only a part of it has come');
+    return createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
+  });
 
 /** Not every browser says so when a file breaks off. Where it came compressed, only reading it tells. */
 const isWhole = ({ size }: Blob, { headers }: Response): boolean =>

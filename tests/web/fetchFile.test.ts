@@ -1,5 +1,5 @@
 import { afterEach, expect, it, vi } from 'vitest';
-import { fetchJson } from '#web/fetchFile';
+import { fetchJson, fetchPicture } from '#web/fetchFile';
 
 afterEach(() => void vi.useRealTimers());
 
@@ -21,4 +21,15 @@ it.each([
   expect(await outcome).toEqual(result);
   const again = Array(answers.length - 1).fill('reload');
   expect(fetch.mock.calls.map(([, { cache }]) => cache)).toEqual(['default', ...again]);
+});
+
+it('half a picture is asked for again, also where the browser would show it', async () => {
+  vi.useFakeTimers();
+  const picture = new Uint8Array([...Buffer.from('RIFF'), 16, 0, 0, 0, ...Array(16).fill(7)]);
+  const answers = [picture.subarray(0, 12), picture];
+  vi.stubGlobal('fetch', async () => new Response(answers.shift()));
+  vi.stubGlobal('createImageBitmap', async ({ size }: Blob) => size);
+  const size = fetchPicture('hero.webp');
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(await size).toBe(picture.length);
 });

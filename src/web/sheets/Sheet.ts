@@ -1,6 +1,6 @@
 import { Texture, TextureSource } from 'pixi.js';
 import type { AtlasInfo } from '#engine/resources/Manifest';
-import { fetchFile } from '#web/fetchFile';
+import { fetchPicture } from '#web/fetchFile';
 
 /**
  * A sheet of pictures. It can be painted with at once; its pixels come when somebody needs them, and go again when nobody has
@@ -72,7 +72,7 @@ export class Sheet extends TextureSource {
   }
 
   private async fetch(): Promise<void> {
-    this.pixels = await fetchFile(this.address, file => createImageBitmap(file, { premultiplyAlpha: 'premultiply' }));
+    this.pixels = await fetchPicture(this.address);
     this.there = true;
     this.update();
   }
