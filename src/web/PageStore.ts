@@ -9,6 +9,8 @@ const PREFIX = 'cinnabar-night/';
 const LATEST = 'cinnabar-night-page';
 /** Where it stands that the browser was asked to keep them. */
 const ASKED = 'cinnabar-night-asked';
+/** Milliseconds in which a page that is left has saved: Firefox tells it a third of a second after the next one is seen. */
+export const FAREWELL = 500;
 
 /**
  * The player's records in the browser. A write that finds no room throws, and all records stay as they were. Only the page
@@ -23,7 +25,10 @@ export class PageStore implements DeviceStore {
 
   /** A page that is opened behind another one waits until it is seen: the player may still be playing there. */
   static async open(): Promise<PageStore> {
-    if (document.hidden) await new Promise(seen => addEventListener('visibilitychange', seen, { once: true }));
+    while (document.hidden) {
+      await new Promise(seen => addEventListener('visibilitychange', seen, { once: true }));
+      await new Promise(done => setTimeout(done, FAREWELL));
+    }
     return new PageStore();
   }
 

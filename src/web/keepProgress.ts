@@ -1,6 +1,7 @@
 import { SDKManager } from '#frame/loginAndVideos/SDKManager';
+import { vell } from '#frame/vell';
 import type { Game } from '#game';
-import type { PageStore } from './PageStore';
+import { FAREWELL, type PageStore } from './PageStore';
 
 /** Saves when the player leaves the page, and goes on from what he has played since in another when he comes back to it. */
 export function keepProgress(game: Game, store: PageStore): void {
@@ -14,7 +15,8 @@ export function keepProgress(game: Game, store: PageStore): void {
   const renew = () => {
     if (isRenewing || !store.isOld) return;
     isRenewing = true;
-    SDKManager.restart();
+    vell.gui.waitOpen();
+    setTimeout(() => SDKManager.restart(), FAREWELL);
   };
   addEventListener('pointerdown', renew);
   addEventListener('focus', renew);

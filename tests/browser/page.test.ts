@@ -182,7 +182,11 @@ test('a page that is opened behind another one reads the records when it is seen
   const isThere = () => behind.evaluate(() => 'game' in window);
   expect(await isThere()).toBe(false);
   await behind.evaluate("isSeen = true; dispatchEvent(new Event('visibilitychange'))");
+  // The page in front hears a moment later that it is left, and saves.
+  await game.inPage(({ services: { storage } }) => storage.set('gold', 77));
   await expect.poll(isThere, { timeout: 60_000 }).toBe(true);
+  const gold = await behind.evaluate("game.bench.shown.then(() => game.services.storage.get('gold'))");
+  expect(gold).toBe('77');
   await behind.close();
   await game.show('proofs');
 });
