@@ -30,7 +30,7 @@ export class DoubleTaps {
     this.presses.push({ ...tap, window: windowOf(node), isNews: leadsOn(node), latest: tap.time });
   }
 
-  /** Whether a tap that `taker` would get was meant for another window. */
+  /** Whether a tap that `taker` would get was meant for another window. Over news such a tap prolongs the gesture, for a while. */
   isSecond(taker: Node, tap: Tap): boolean {
     const window = windowOf(taker);
     const isNews = leadsOn(taker);
