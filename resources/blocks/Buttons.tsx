@@ -33,6 +33,8 @@ interface ButtonProps extends NodeProps {
   fontSize?: number;
   /** Path of a small picture before the caption. */
   icon?: string;
+  /** For what takes something away, see `Button`. */
+  hesitates?: boolean;
   /** A second, smaller line: its key, or the name under which its label is found. */
   below?: Pick<WordsProps, 'k' | 'link'>;
 }

@@ -4,7 +4,6 @@ import type { NodeProps } from '#engine/jsx-runtime';
 import type { Node } from '#engine/Node';
 import { TouchArea } from '#engine/touch/TouchArea';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Hesitant } from '#frame/widgets/Hesitant';
 import { AffixItem } from '#gear/screens/AffixItem';
 import { CardRow } from '#gear/screens/CardRow';
 import { EquipHead } from '#gear/screens/EquipHead';
@@ -68,7 +67,7 @@ export const GearCard = ({ link, kind, worn, children }: CardProps) => (
 
 /** Breaks the piece down. */
 export const BreakDown = () => (
-  <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} fontSize={26} with={Hesitant} />
+  <PushButton link="resolve" look="violet" k="EquipInfoItem_5" size={[150, 74]} fontSize={26} hesitates />
 );
 
 /** The head of a piece's card; its origin is the middle of the name. */

@@ -37,7 +37,7 @@ export const OfferCard = () => (
     <ItemSlot link="awardItem" side={112} y={53}>
       <Words link="goodsName" fontSize={20} lineHeight={1.05} y={-81} room={200} wrap />
     </ItemSlot>
-    <ButtonExt link="buy" size={[188, 80]} y={-103}>
+    <ButtonExt link="buy" size={[188, 80]} y={-103} hesitates>
       <Sprite link="buySprite" size={[230, 93]} scale={0.82} />
       <Sprite link="buyIcon" size={[38, 38]} x={-54} y={3} />
       <Words link="money" fontSize={30} x={20} y={3} room={100} />

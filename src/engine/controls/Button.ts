@@ -15,6 +15,8 @@ export class Button extends Component {
   isInner = false;
   /** For news that are tapped away one after the other: somebody in a hurry doesn't have to wait between them. */
   leadsOn = false;
+  /** For what takes something away: where another button has just been pressed, a quick tap doesn't mean this one. */
+  hesitates = false;
 
   private usable = true;
   private held = false;
@@ -43,8 +45,7 @@ export class Button extends Component {
 
   override attachTo(node: Node): void {
     super.attachTo(node);
-    const leadsOn = () => this.leadsOn;
-    Engine.running.touches.listen(node, touch => this.touched(touch), undefined, leadsOn);
+    Engine.running.touches.listen(node, touch => this.touched(touch), undefined, this);
   }
 
   override onDisable(): void {

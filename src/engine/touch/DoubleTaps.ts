@@ -1,4 +1,5 @@
 import type { Node, Point } from '#engine/Node';
+import type { Manners } from './Touches';
 
 /** Taps that follow each other within so many milliseconds and units of the world are one gesture. */
 const TIME = 333;
@@ -12,8 +13,8 @@ interface Tap {
 }
 
 interface Press extends Tap {
+  node: Node;
   window: Node;
-  isNews: boolean;
   /** When the player has tapped last, without a pause since. */
   latest: number;
 }
@@ -27,22 +28,25 @@ export class DoubleTaps {
 
   pressed(node: Node, tap: Tap): void {
     this.presses = this.presses.filter(press => isSoon(press, tap));
-    this.presses.push({ ...tap, window: windowOf(node), isNews: leadsOn(node), latest: tap.time });
+    this.presses.push({ ...tap, node, window: windowOf(node), latest: tap.time });
   }
 
-  /** Whether a tap that `taker` would get was meant for another window. Over news such a tap prolongs the gesture, for a while. */
+  /** Whether a tap that `taker` would get was meant for something else. Such a tap may prolong the gesture, for a while. */
   isSecond(taker: Node, tap: Tap): boolean {
     const window = windowOf(taker);
-    const isNews = leadsOn(taker);
+    const isNews = has(taker, 'leadsOn');
+    const isDear = has(taker, 'hesitates');
+    const isOther = (press: Press) => press.window !== window || (isDear && press.node !== taker);
     // News cover the screen: whoever taps anywhere meant what they have just covered.
     const meant = this.presses.filter(
       press =>
         isSoon(press, tap) &&
         (isNews || isNear(press.point, tap.point)) &&
-        press.window !== window &&
-        !(press.isNews && isNews),
+        isOther(press) &&
+        !(isNews && has(press.node, 'leadsOn')),
     );
-    if (isNews) for (const press of meant) if (tap.time - press.time < BLIND) press.latest = tap.time;
+    // Whoever taps on and on sees neither what he is told nor what he would pay.
+    if (isNews || isDear) for (const press of meant) if (tap.time - press.time < BLIND) press.latest = tap.time;
     return meant.length > 0;
   }
 }
@@ -52,7 +56,8 @@ const isSoon = ({ latest }: Press, { time }: Tap): boolean => Math.abs(time - la
 
 export const isNear = (a: Point, b: Point): boolean => Math.hypot(a.x - b.x, a.y - b.y) <= DISTANCE;
 
-const leadsOn = (node: Node): boolean => !!node.touchListeners?.some(listener => listener.leadsOn());
+const has = (node: Node, manner: keyof Manners): boolean =>
+  !!node.touchListeners?.some(({ manners }) => manners?.[manner]);
 
 /** The smallest part around a node that covers the whole screen. */
 function windowOf(node: Node): Node {

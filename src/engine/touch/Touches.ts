@@ -16,8 +16,15 @@ export interface TouchListener {
   handler: (touch: Touch) => void;
   /** Whether it only sees the touch and lets it through to what lies below. */
   through: () => boolean;
-  /** Whether it also takes the second of two quick taps when the first one has closed another of its kind. */
-  leadsOn: () => boolean;
+  manners?: Manners;
+}
+
+/** How a control takes the second of two quick taps. */
+export interface Manners {
+  /** Also when the first one has closed another of its kind. */
+  readonly leadsOn: boolean;
+  /** Only when it has taken the first one, too. */
+  readonly hesitates: boolean;
 }
 
 interface Followed {
@@ -46,8 +53,8 @@ export class Touches {
   ) {}
 
   /** Called with every touch that begins on the node, until it ends. Answers how to stop listening. */
-  listen(node: Node, handler: (touch: Touch) => void, through = never, leadsOn = never): () => void {
-    const listener: TouchListener = { handler, through, leadsOn };
+  listen(node: Node, handler: (touch: Touch) => void, through = never, manners?: Manners): () => void {
+    const listener: TouchListener = { handler, through, manners };
     node.touchListeners = [...(node.touchListeners ?? []), listener];
     return () => {
       node.touchListeners = node.touchListeners!.filter(other => other !== listener);

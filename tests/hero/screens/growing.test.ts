@@ -323,4 +323,24 @@ describe('the jeweller', () => {
       [1, 5],
     ]);
   });
+
+  test('washes as quickly as the player decides; who taps on in one place does not wait for ever', async () => {
+    const game = await open(UIID.UIGemWash, () => {
+      give(Gem, 1, 1, 5);
+      give(Prop, PropId.WashStone, 9);
+    });
+    const { putIn, wash, retain } = screen(UIGemWash);
+    await press(game, putIn, 0.25);
+    await press(game, wash, 0.25);
+    expect(held(PropId.WashStone), 'a second tap on the first button').toBe(9);
+    for (let taps = 0; taps < 4; taps++) {
+      tapAt(game, wash.node);
+      await game.run(0.25);
+    }
+    expect(held(PropId.WashStone)).toBe(8);
+    await press(game, retain, 0.25);
+    await press(game, wash, 0.25);
+    await press(game, retain, 0.25);
+    expect([held(PropId.WashStone), wash.node.active]).toEqual([7, true]);
+  });
 });

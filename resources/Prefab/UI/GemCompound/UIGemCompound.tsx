@@ -9,7 +9,6 @@ import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Sprite } from '#engine/visuals/Sprite';
 import { RedPointType } from '#frame/types/RedPointType';
-import { Hesitant } from '#frame/widgets/Hesitant';
 import { Turning } from '#frame/widgets/Turning';
 import { UIGemCompound } from '#gems/screens/UIGemCompound';
 
@@ -40,7 +39,7 @@ export default () => (
         <Badge type={RedPointType.GemSynthesis} x={112} y={30} />
       </PushButton>
       <PushButton link="putIn" look="violet" k="UIGemCompound_1" size={[250, 84]} />
-      <PushButton link="compound2" k="UIGemCompound_2" size={[250, 84]} with={Hesitant} />
+      <PushButton link="compound2" k="UIGemCompound_2" size={[250, 84]} hesitates />
     </Layout>
     <Sheet size={[652, 500]} y={-282}>
       <Words k="UIGemCompound_3" look="paper" fontSize={26} y={222} room={600} />

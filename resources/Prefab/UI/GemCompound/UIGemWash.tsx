@@ -8,7 +8,6 @@ import { Layout } from '#engine/controls/Layout';
 import type { NodeProps } from '#engine/jsx-runtime';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
-import { Hesitant } from '#frame/widgets/Hesitant';
 import { Turning } from '#frame/widgets/Turning';
 import { UIGemWash } from '#gems/screens/UIGemWash';
 import { WashItem } from '#gems/screens/WashItem';
@@ -53,9 +52,9 @@ export default () => (
     </Layout>
     <Layout gap={30} height={88} y={34}>
       <PushButton link="putIn" look="violet" k="UIGemWash_1" size={[250, 88]} />
-      <PushButton link="wash" k="UIGemWash_3" size={[250, 88]} with={Hesitant} />
-      <PushButton link="retain" look="violet" k="UIGemWash_4" size={[230, 88]} with={Hesitant} />
-      <PushButton link="replace" look="jade" k="UIGemWash_5" size={[230, 88]} with={Hesitant} />
+      <PushButton link="wash" k="UIGemWash_3" size={[250, 88]} hesitates />
+      <PushButton link="retain" look="violet" k="UIGemWash_4" size={[230, 88]} hesitates />
+      <PushButton link="replace" look="jade" k="UIGemWash_5" size={[230, 88]} hesitates />
     </Layout>
     <Sheet size={[652, 490]} y={-286}>
       <Words k="UIGemCompound_3" look="paper" fontSize={26} y={216} room={600} />

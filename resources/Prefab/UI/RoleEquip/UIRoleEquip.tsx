@@ -21,7 +21,6 @@ import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { FightingItem } from '#frame/widgets/FightingItem';
 import { Flotage } from '#frame/widgets/Flotage';
-import { Hesitant } from '#frame/widgets/Hesitant';
 import { Showcase } from '#frame/widgets/Showcase';
 import { Turning } from '#frame/widgets/Turning';
 import { HeroBag } from '#hero/screens/HeroBag';
@@ -96,7 +95,14 @@ const Level = () => (
   </node>
 );
 
-const Tool = ({ badge, width = 240, ...props }: NodeProps & { k: string; badge?: RedPointType; look?: 'jade' }) => (
+interface ToolProps extends NodeProps {
+  k: string;
+  badge?: RedPointType;
+  look?: 'jade';
+  hesitates?: boolean;
+}
+
+const Tool = ({ badge, width = 240, ...props }: ToolProps) => (
   <PushButton look="violet" fontSize={24} {...props} size={[width, 68]}>
     {!!badge && <Badge type={badge} x={width / 2 - 14} y={20} />}
   </PushButton>
@@ -128,10 +134,10 @@ const Bags = () => (
     <Words link="capacity" look="paper" fontSize={24} align="right" edges={{ top: 14, right: 0 }} room={120} />
     <Bag link="grid" width={WIDTH} edges={{ top: 58, bottom: 66, centerX: 0 }} />
     <Tools>
-      <Tool link="resolve" k="UIRoleEquip_15" look="jade" width={340} with={Hesitant} />
+      <Tool link="resolve" k="UIRoleEquip_15" look="jade" width={340} hesitates />
       <Tool link="batchResolve" k="UIRoleEquip_18" width={280} />
       <Tool link="waiveResolve" k="UIRoleEquip_19" width={190} />
-      <Tool link="affirmResolve" k="UIRoleEquip_20" look="jade" width={190} with={Hesitant} />
+      <Tool link="affirmResolve" k="UIRoleEquip_20" look="jade" width={190} hesitates />
     </Tools>
     <Tools>
       <Tool link="compound" k="UIRoleEquip_16" badge={RedPointType.WeaponSynthesis} />

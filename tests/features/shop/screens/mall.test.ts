@@ -14,6 +14,7 @@ import type { HeadlessGame } from '#headless';
 import { UIMain } from '#hub/screens/UIMain';
 import { GameItemManager } from '#items/GameItemManager';
 import { lookOf } from '#items/itemLooks';
+import { UISkip } from '#items/screens/UISkip';
 import { PlayerDataManager } from '#items/wallet/PlayerDataManager';
 import { openGrownGame } from '#tests/hub/screens/grownGame';
 import { answer, closeRewards, screen, show, tapAt } from '#tests/player';
@@ -169,6 +170,20 @@ describe('an offer', () => {
     await game.run(0.3);
     expect([vell.gui.has(UIID.UIVIPEnjoy), wallet().diamond]).toEqual([true, 1000]);
   });
+});
+
+it('sells nothing to somebody who taps three times on the way that leads there', async () => {
+  bar.UpdatePanel(2);
+  const card = await show(game, UISkip, popup =>
+    popup.SetData(GameItemData.of(GameItemType.Prop, PropId.SoulCrystal, 1)),
+  );
+  const way = card.skipGroup.find(({ skipName }) => skipName.text === 'Daily Shop')!;
+  for (let taps = 0; taps < 3; taps++) {
+    tapAt(game, way.goChallenge.node);
+    await game.run(0.25);
+  }
+  await game.run(1);
+  expect([vell.gui.has(UIID.UIShoppingMall), wallet().diamond]).toEqual([true, 1000]);
 });
 
 it('opens at the counter and points at the button that a task asks for', async () => {
