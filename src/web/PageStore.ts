@@ -18,7 +18,11 @@ export const FAREWELL = 500;
  */
 export class PageStore implements DeviceStore {
   private readonly storage = openStorage();
-  private readonly copy = new SecondCopy(this.storage, lost => this.set(UNFINISHED, JSON.stringify(lost)));
+  private readonly copy = new SecondCopy(
+    this.storage,
+    lost => this.set(UNFINISHED, JSON.stringify(lost)),
+    known => this.keepAll(known),
+  );
   private readonly mark = this.takeOver();
 
   private constructor() {}
@@ -38,9 +42,9 @@ export class PageStore implements DeviceStore {
     return latest !== null && latest !== this.mark;
   }
 
-  /** When everything that the player has played is there. */
-  get ready(): Promise<unknown> {
-    return this.copy.ready;
+  /** When everything that the player has played is there, and he can go on. */
+  ready(): Promise<void> {
+    return this.copy.ready();
   }
 
   get(key: string): string | null {
@@ -60,7 +64,7 @@ export class PageStore implements DeviceStore {
   }
 
   clear(): void {
-    for (const key of Object.keys(this.storage)) if (key.startsWith(PREFIX)) this.remove(key.slice(PREFIX.length));
+    for (const key of this.keys) this.remove(key);
   }
 
   /**
@@ -75,6 +79,16 @@ export class PageStore implements DeviceStore {
     } catch {
       // Where the disk is full, the next victory asks again.
     }
+  }
+
+  private get keys(): string[] {
+    return Object.keys(this.storage).flatMap(key => (key.startsWith(PREFIX) ? key.slice(PREFIX.length) : []));
+  }
+
+  /** The second copy gets every entry as it stands now, and hears what is gone. */
+  private keepAll(known: string[]): void {
+    if (this.isOld) return;
+    for (const key of new Set([...known, ...this.keys])) this.copy.keep(key, this.get(key));
   }
 
   private takeOver(): string | null {

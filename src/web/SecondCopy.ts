@@ -1,7 +1,9 @@
-/** Where `localStorage` says when it was last written. */
+/** Where `localStorage` has the number of its last save. */
 const STAMP = 'cinnabar-night-written';
-/** Milliseconds after which the player waits no longer for a database. */
-const PATIENCE = 1000;
+/** More saves than a browser ever loses. */
+const LEAP = 1e6;
+/** Milliseconds for which the player waits for a database. */
+const PATIENCE = 5000;
 
 /** What was written; null where something was removed. */
 export type Entry = [key: string, text: string | null];
@@ -11,51 +13,71 @@ export type Entry = [key: string, text: string | null];
  * would lose that minute. A database is there at once: it keeps all entries, too, and gives back those that are newer.
  */
 export class SecondCopy {
-  /** When it has given back what was lost. */
-  readonly ready: Promise<unknown>;
-  private readonly database: Promise<IDBDatabase>;
-  private readonly changes = new Map<string, string | null>();
-  /** Milliseconds since 1970, but never less than before: clocks are set back. */
+  private database: IDBDatabase | undefined;
+  private readonly opened: Promise<unknown>;
+  /** Until then nothing is written that could be newer than what was lost. */
+  private hasBegun = false;
+  private isDue = false;
+  /** What the database doesn't have yet, by its key. */
+  private readonly changes = new Map<string, Entry>();
+  /** The number of the last save. Clocks won't do: they are set back. */
   private stamp: number;
 
+  /** `giveBack` hears what the storage has lost; `keepAll` is asked for everything when the database has missed something. */
   constructor(
     private readonly storage: Storage,
     giveBack: (lost: Entry[]) => void,
+    keepAll: (known: string[]) => void,
   ) {
     this.stamp = Number(storage.getItem(STAMP));
-    this.database = this.open(giveBack);
-    this.ready = this.database.catch(() => {});
+    this.opened = this.open(giveBack, keepAll).catch(() => {});
+  }
+
+  /** The player can begin: what was lost is there again, or he has waited long enough and leaves it behind for good. */
+  async ready(): Promise<void> {
+    await Promise.race([this.opened, new Promise(done => setTimeout(done, PATIENCE))]);
+    if (!this.database) this.stamp += LEAP;
+    this.hasBegun = true;
   }
 
   /** Entries that are written together are kept together, or not at all. */
-  keep(...[key, text]: Entry): void {
-    if (this.changes.size === 0) queueMicrotask(() => this.write().catch(() => {}));
-    this.changes.set(key, text);
+  keep(...entry: Entry): void {
+    this.changes.set(entry[0], entry);
+    if (this.isDue) return;
+    this.isDue = true;
+    queueMicrotask(() => this.write());
   }
 
-  /** The storage gets its stamp also without a database: what is older must never come back. */
-  private async write(): Promise<void> {
-    const changes = [...this.changes];
-    this.changes.clear();
-    const stamp = Math.max(Date.now(), this.stamp + 1);
-    this.stamp = stamp;
-    this.storage.setItem(STAMP, String(stamp));
-    const transaction = (await this.database).transaction('entries', 'readwrite');
-    for (const [key, text] of changes) transaction.objectStore('entries').put({ key, text, stamp });
+  private write(): void {
+    this.isDue = false;
+    if (!this.hasBegun) return;
+    const stamp = ++this.stamp;
+    // Always as long as before (it once was a time): it must also fit into a full storage.
+    this.storage.setItem(STAMP, String(stamp).padStart(13, '0'));
+    const transaction = this.database?.transaction('entries', 'readwrite');
+    if (!transaction) return;
+    const entries = [...this.changes.values()];
+    for (const [key, text] of entries) transaction.objectStore('entries').put({ key, text, stamp });
+    // What fails comes again with the next save: the database never has half of anything.
+    transaction.oncomplete = () => {
+      for (const entry of entries) if (this.changes.get(entry[0]) === entry) this.changes.delete(entry[0]);
+    };
     transaction.commit();
   }
 
-  private async open(giveBack: (lost: Entry[]) => void): Promise<IDBDatabase> {
-    const newer = IDBKeyRange.lowerBound(this.stamp, true);
+  private async open(giveBack: (lost: Entry[]) => void, keepAll: (known: string[]) => void): Promise<void> {
     const request = indexedDB.open('cinnabar-night');
     request.onupgradeneeded = () =>
       request.result.createObjectStore('entries', { keyPath: 'key' }).createIndex('stamp', 'stamp');
-    const late = new Promise<never>((_, failed) => setTimeout(failed, PATIENCE));
-    const database = await Promise.race([answerOf(request), late]);
-    const lost = await answerOf(database.transaction('entries').objectStore('entries').index('stamp').getAll(newer));
-    this.stamp = Math.max(this.stamp, ...lost.map(({ stamp }) => stamp));
-    if (lost.length > 0) giveBack(lost.map(({ key, text }) => [key, text]));
-    return database;
+    const database = await answerOf(request);
+    database.onclose = () => (this.database = undefined);
+    const kept = await answerOf(database.transaction('entries').objectStore('entries').index('stamp').getAll());
+    const latest = kept.at(-1)?.stamp ?? 0;
+    if (latest > this.stamp) {
+      giveBack(kept.filter(({ stamp }) => stamp > this.stamp).map(({ key, text }) => [key, text]));
+      this.stamp = latest;
+    } else if (latest < this.stamp) keepAll(kept.map(({ key }) => key));
+    this.database = database;
   }
 }
 

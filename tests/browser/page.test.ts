@@ -191,26 +191,64 @@ test('a page that is opened behind another one reads the records when it is seen
   await game.show('proofs');
 });
 
-test('what the browser had not yet brought to the disk when it was shut by force comes back', async () => {
-  const stored = (work: string) =>
-    game.page.evaluate(`(async ({ services: { storage }, platform: { store } }) => { ${work} })(window.game)`);
-  await stored(`
-    await store.ready;
-    storage.set('gold', 1);
-    const disk = { ...localStorage };
-    storage.set('gold', 2);
-    await new Promise(done => setTimeout(done, 300));
+describe('a browser that is shut by force has not yet brought everything to the disk', () => {
+  const inGame = (page: Page, work: string) =>
+    page.evaluate(`(async ({ services: { storage }, platform: { store } }) => { ${work} })(window.game)`);
+  /** What is written after `disk` was taken is lost. */
+  const lose = `
+    while (store.copy.changes.size > 0) await new Promise(requestAnimationFrame);
     localStorage.clear();
     Object.assign(localStorage, disk);
-  `);
-  await game.show('proofs');
-  expect(
-    await stored(`
-      await store.ready;
-      storage.setUser(1);
-      return [storage.get('gold'), store.get('unfinished')];
-    `),
-  ).toEqual(['2', null]);
+  `;
+  const earnAndLose = `
+    await store.ready();
+    storage.setAll({ gold: 1, gems: 1 });
+    window.disk = { ...localStorage };
+    storage.setAll({ gold: 2, gems: 2 });
+    ${lose}
+    return disk;
+  `;
+  const found = async () => {
+    await game.show('proofs');
+    return inGame(
+      game.page,
+      "await store.ready(); storage.setUser(1); return [storage.get('gold'), storage.get('gems'), store.get('unfinished')]",
+    );
+  };
+
+  test('it comes back', async () => {
+    await inGame(game.page, earnAndLose);
+    expect(await found()).toEqual(['2', '2', null]);
+  });
+
+  test('a database that is too late keeps what is played by then, and mixes nothing older into it', async () => {
+    const disk = await inGame(game.page, earnAndLose);
+    const page = await game.page.context().newPage();
+    await page.clock.install();
+    await page.addInitScript(() => {
+      const gate = new Promise<void>(open => Object.assign(window, { openGate: open }));
+      const { open } = IDBFactory.prototype;
+      IDBFactory.prototype.open = function (name) {
+        const request = open.call(this, name);
+        request.addEventListener('success', async event => {
+          event.stopImmediatePropagation();
+          await gate;
+          request.onsuccess!(event);
+        });
+        return request;
+      };
+    });
+    await page.goto(game.page.url());
+    await page.waitForFunction(() => 'game' in window);
+    await inGame(page, 'await game.bench.shown; window.begun = store.ready()');
+    await page.clock.fastForward(5000);
+    await inGame(
+      page,
+      `await begun; storage.set('gold', 3); openGate(); const disk = ${JSON.stringify(disk)}; ${lose}`,
+    );
+    await page.close();
+    expect(await found()).toEqual(['3', '1', null]);
+  });
 });
 
 test('the browser is asked to keep the records after the first victory, and once only', async () => {

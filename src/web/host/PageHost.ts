@@ -33,7 +33,7 @@ export class PageHost implements HostBridge {
 
   send(request: HostRequest, payload: string): void {
     // No device answers within the call that asks.
-    if (request === 'login') this.store.ready.then(() => this.receive('LoginSuccess', openid()));
+    if (request === 'login') this.store.ready().then(() => this.receive('LoginSuccess', openid()));
     else if (request === 'showAd') setTimeout(() => this.play());
     else console.info(request, payload);
     // From the first victory on there is something to lose.
