@@ -13,10 +13,12 @@ import { PageResources } from './web/PageResources';
 import { PageStore } from './web/PageStore';
 import { Screen } from './web/Screen';
 import { PageSpeakers } from './web/sound/PageSpeakers';
+import { allowStyle, loadAnew } from './web/strictHosts';
 import { Workbench } from './web/Workbench';
 
 /** Were it to wait at the top level, the game would come in several files before its first picture: slower, and any of them may get lost. */
 async function main(): Promise<void> {
+  allowStyle();
   const fonts = new Fonts();
   const measure = new PageTextMeasure(fonts);
   const display = new Display(document.body);
@@ -31,7 +33,7 @@ async function main(): Promise<void> {
   });
   const resources = await PageResources.open('resources/', fonts).catch(error => {
     // The page is older than the files that its host still has.
-    startAnew();
+    loadAnew();
     throw error;
   });
 

@@ -43,20 +43,30 @@ export class Display {
 
   /** Wakes the graphics card; nothing can be drawn before. Rejects where there is none. */
   async open(): Promise<void> {
+    const context = this.canvas.getContext('webgl2', {
+      alpha: false,
+      antialias: false,
+      stencil: true,
+      powerPreference: 'high-performance',
+    });
+    if (!context) throw new Error('This browser knows no WebGL 2');
+    // The renderer tries ever smaller shaders until the card takes one. A card that is just lost takes none, and it would never end.
+    const ask = context.getShaderParameter;
+    context.getShaderParameter = (...question) => context.isContextLost() || ask.apply(context, question);
     await this.renderer.init({
       canvas: this.canvas,
+      context,
       backgroundColor: 0x0b0e36,
-      antialias: false,
-      powerPreference: 'high-performance',
       manageImports: false,
       gcMaxUnusedTime: 180_000,
     });
     // The renderer has heard of it first, but still takes some sheets for bound that the card has forgotten.
     this.canvas.addEventListener('webglcontextrestored', () => {
       this.renderer.resetState();
+      // A program that was made while the card was away seemed to take no values, and would stay dark.
+      Object.assign(this.renderer.uniformGroup, { _uniformGroupSyncHash: {} });
       this.onForgotten();
     });
-    if (this.renderer.context.webGLVersion < 2) throw new Error('This browser knows no WebGL 2');
   }
 
   show(root: Container): void {
@@ -88,8 +98,9 @@ export class Display {
     this.world.scale.set(this.density, -this.density);
   }
 
+  /** A card that is away can't say what it is able to do, and the renderer would go by that for good. */
   draw(): void {
-    this.renderer.render({ container: this.stage });
+    if (!this.renderer.context.isLost) this.renderer.render({ container: this.stage });
   }
 
   /** From a place on the page into the world, whose origin is the middle of the screen. */

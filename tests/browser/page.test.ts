@@ -286,6 +286,35 @@ test('a graphics card that forgets everything is told again, also while the pict
   await game.page.unrouteAll();
 });
 
+test.each([
+  ['while it wakes up', 'getShaderParameter'],
+  ['in the middle of the first picture', 'linkProgram'],
+] as const)('a graphics card that is lost %s shows everything when it comes back', async (_, moment) => {
+  const { page } = game;
+  const names = ['plain', 'full'];
+  const before = await colours(names);
+  await page.addInitScript(moment => {
+    if (!location.search.includes(moment)) return;
+    const card: any = WebGL2RenderingContext.prototype;
+    const work = card[moment];
+    let isFirst = true;
+    card[moment] = function (...wishes: unknown[]) {
+      if (isFirst && this.canvas.isConnected) {
+        isFirst = false;
+        const power = this.getExtension('WEBGL_lose_context');
+        this.canvas.addEventListener('webglcontextlost', () => setTimeout(() => power.restoreContext()));
+        this.canvas.addEventListener('webglcontextrestored', () => Object.assign(window, { isBack: true }));
+        power.loseContext();
+      }
+      return work.apply(this, wishes);
+    };
+  }, moment);
+  await game.show(`proofs&${moment}`);
+  await page.waitForFunction(() => 'isBack' in window);
+  expect(await colours(names)).toEqual(before);
+  await game.show('proofs');
+});
+
 test('a full device refuses one record and keeps the others', async () => {
   const kept = await game.inPage(({ services: { storage } }) => {
     storage.set('gold', 128);
@@ -372,6 +401,22 @@ test('a game that has to start anew waits for the network', async () => {
   await page.waitForTimeout(500);
   expect(await page.evaluate(() => 'game' in window)).toBe(true);
   await Promise.all([page.waitForEvent('load'), page.context().setOffline(false)]);
+});
+
+test('a host that forbids scripts and styles inside a page can start the game anew, and the page is dressed', async () => {
+  const { page } = game;
+  await page.route(/show=proofs/, async route => {
+    const response = await route.fetch();
+    const headers = {
+      ...response.headers(),
+      'content-security-policy': "default-src 'self'; img-src 'self' data: blob:",
+    };
+    await route.fulfill({ response, headers });
+  });
+  await game.show('proofs');
+  expect(await page.evaluate(() => getComputedStyle(document.body).touchAction)).toBe('none');
+  await Promise.all([page.waitForEvent('load'), game.inPage(({ services: { host } }) => host.restart())]);
+  await page.unrouteAll();
 });
 
 test('the same battle goes the same way in the page, and twice without one', async () => {

@@ -4,16 +4,12 @@ import { vell } from '#frame/vell';
 import type { Fonts } from '#web/letters/Fonts';
 import { newId } from '#web/newId';
 import type { PageStore } from '#web/PageStore';
+import { loadAnew } from '#web/strictHosts';
 import { deviceLanguage } from './deviceLanguage';
 import { ShadowPlay } from './ShadowPlay';
 
 /** Where the player's id lies: beside the game's records, so that a reset does not make him somebody else. */
 const OPENID = 'cinnabar-night-openid';
-
-declare global {
-  /** The page itself has it, since it needs it before anything else is there. */
-  function startAnew(isWhole?: boolean): void;
-}
 
 /** The page as the device around the game. */
 export class PageHost implements HostBridge {
@@ -41,7 +37,7 @@ export class PageHost implements HostBridge {
   }
 
   restart(): void {
-    startAnew(GameContents.texts !== undefined);
+    loadAnew(GameContents.texts !== undefined);
   }
 
   private play(): void {
