@@ -15,6 +15,7 @@ export default defineConfig({
     // Safari never asks again for a preloaded script that was lost on its way, however often the page is loaded anew.
     modulePreload: false,
     reportCompressedSize: false,
+    license: { fileName: 'licenses.md' },
     // All screens come in one file, behind the first picture.
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {

@@ -1,5 +1,5 @@
 import { createHash } from 'node:crypto';
-import { cpSync, createReadStream, existsSync } from 'node:fs';
+import { cpSync, createReadStream, existsSync, readdirSync } from 'node:fs';
 import path from 'node:path';
 import { root } from './moduleRunner.mjs';
 import { packChanges } from './packChanges.mjs';
@@ -62,6 +62,12 @@ export function resourcesPlugin() {
       for (const file of report.files) {
         const name = file === 'manifest.json' ? manifestName(report) : file;
         cpSync(path.join(packed, file), path.join(dir, 'resources', name));
+      }
+      cpSync(path.join(root, 'CREDITS.md'), path.join(dir, 'CREDITS.md'));
+      // Fonts may only be passed on together with their licence.
+      const fonts = path.join(root, 'node_modules/@fontsource');
+      for (const font of readdirSync(fonts)) {
+        cpSync(path.join(fonts, font, 'LICENSE'), path.join(dir, `resources/fonts/${font}-license.txt`));
       }
     },
   };
