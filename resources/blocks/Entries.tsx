@@ -13,10 +13,10 @@ import { Badge } from './Marks';
 import { Words } from './Words';
 
 /** Covers something until a feature opens; a tap says how to get there. Belongs beside what it covers, above it. */
-export const Lock = ({ children, ...props }: NodeProps) => (
+export const Lock = ({ at = 0, children, ...props }: NodeProps & { at?: number }) => (
   <ButtonExt link="shade bgBtn" {...props}>
     {children}
-    <Sprite picture={`${kit}lock`} size={[39, 48]} />
+    <Sprite picture={`${kit}lock`} size={[39, 48]} x={at} />
   </ButtonExt>
 );
 

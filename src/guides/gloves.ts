@@ -16,10 +16,16 @@ export const isGlove = ({ equipData }: GameItemData): boolean => equipData?.equi
 export const isBetter = (item: GameItemData): boolean =>
   isOfKind(item, GameItemType.Equip) && RoleEquipDataManager.getInstance().IsBetter(item);
 
-/** The next demon that falls in this battle leaves one. */
+/** More than it takes to find a better glove: every second one is, but few are when the first was the best of its kind. */
+const ROLLS = 100;
+
+/** The next demon that falls in this battle leaves one, better than the one that is worn. */
 export function dropGlove(quality: number): void {
   const { level } = BattleManager.instance;
-  if (level?.isCampaign()) level.setDropItem(glove(quality));
+  if (!level?.isCampaign()) return;
+  let found = glove(quality);
+  for (let i = 1; i < ROLLS && !isBetter(found); i++) found = glove(quality);
+  level.setDropItem(found);
 }
 
 /** Worn or not. */

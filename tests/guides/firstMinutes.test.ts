@@ -7,7 +7,7 @@ import { UIID } from '#frame/screens/UIID';
 import { EquipType } from '#frame/types/EquipData';
 import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
-import { isGlove } from '#guides/gloves';
+import { isBetter, isGlove } from '#guides/gloves';
 import { createHeadlessGame, type HeadlessGame } from '#headless';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import { GameDataManager } from '#modes/campaign/GameDataManager';
@@ -83,7 +83,7 @@ test.each([1, 2, 3])(
     const driver = BattleManager.instance;
     await tapUntil(game, () => driver.isGameOver);
     expect(GameDataManager.getInstance().Data.level).toBe(2);
-    expect(driver.awardList.some(item => isGlove(item) && item.quality === 2)).toBe(true);
+    expect(driver.awardList.some(item => isGlove(item) && item.quality === 2 && isBetter(item))).toBe(true);
 
     await tapUntil(game, () => running() !== '');
     expect(running()).toBe('UIPropPopup_1');

@@ -63,7 +63,7 @@ const Road = ({ k, icon, screen, feature, badge, link }: RoadProps) => (
     <PushButton link={link} look="violet" k={k} icon={icon} size={[166, 66]} fontSize={24} />
     {!!badge && <Badge type={badge} x={70} y={20} />}
     {!!feature && (
-      <Lock size={[166, 66]}>
+      <Lock size={[166, 66]} at={-49}>
         <Sprite picture={`${kit}button_violet`} size={[216, 86]} scale={0.77} tint={0x1a1230} opacity={170} />
       </Lock>
     )}
