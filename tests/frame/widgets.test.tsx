@@ -82,6 +82,7 @@ describe('a long list', () => {
     [0, 0],
     [1, 0],
     [10, 8],
+    [98, 97],
     [99, 97],
   ])('goes to row %d by showing row %d first', (index, first) => {
     list.setDataList(data(100), undefined, undefined, '');

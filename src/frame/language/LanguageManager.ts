@@ -8,7 +8,8 @@ import { Localised } from './Localised';
 
 /** The language the game speaks, and all its texts. */
 export class LanguageManager implements LanguageService {
-  readonly languages: readonly string[] = ['zh', 'zh_tw', 'en'];
+  languages: readonly string[] = ['zh', 'zh_tw', 'en'];
+  private fallback = 'en';
 
   private shown = '';
   /** The player's last choice; it is shown as soon as it has loaded. */
@@ -16,6 +17,20 @@ export class LanguageManager implements LanguageService {
 
   get current(): string {
     return this.shown;
+  }
+
+  /** What is spoken in place of a language that there is not; English unless somebody says so. */
+  set default(code: string) {
+    this.fallback = code || 'en';
+  }
+
+  isExist(code: string): boolean {
+    return this.languages.includes(code);
+  }
+
+  /** The language after this one; the first follows the last. */
+  getNextLang(): string {
+    return this.languages[(this.languages.indexOf(this.shown) + 1) % this.languages.length];
   }
 
   /** `done` hears whether this choice is what is shown now: not when it was so already, nor when a later choice won. */
@@ -59,9 +74,9 @@ export class LanguageManager implements LanguageService {
 
   private supported(code: string): string {
     const wanted = code.toLowerCase();
-    if (this.languages.includes(wanted)) return wanted;
-    vell.log.warn(`The game does not speak "${code}" and takes English instead`);
-    return 'en';
+    if (this.isExist(wanted)) return wanted;
+    vell.log.warn(`The game does not speak "${code}" and takes "${this.fallback}" instead`);
+    return this.fallback;
   }
 
   private textOf(key: string): string | undefined {

@@ -12,13 +12,16 @@ import type { UIID } from './UIID';
 /** What every screen is made for; a wider window shows more at the sides, a narrower one more above and below. */
 const DESIGN: Size = { width: 750, height: 1334 };
 
+/** Where pages and popups come and go; on other layers lies what stays around them, or leads the player. */
+const PAGES: readonly LayerType[] = [LayerType.UI, LayerType.PopUp, LayerType.Dialog, LayerType.System];
+
 /** Opens and closes the screens of the game, each on its layer. */
 export class LayerManager implements ScreenService {
   /** Holds the battle's world; no screens. */
   readonly game: Node;
   private readonly notify: LayerNotify;
   private readonly layers = new Map<LayerType, LayerUI>();
-  private configs: Partial<Record<UIID, ScreenEntry>> = { ...UIConfigData };
+  private configs: Partial<Record<UIID, ScreenEntry>> = {};
 
   constructor(readonly root: Node) {
     const nodes = Object.values(LayerType).map(name => {
@@ -31,6 +34,7 @@ export class LayerManager implements ScreenService {
     this.notify = new LayerNotify(notify);
     for (const node of Object.values(screens)) this.layers.set(node.name as LayerType, new LayerUI(node, this.notify));
     this.fit(DESIGN);
+    this.init(UIConfigData);
   }
 
   /** Fits the design to a window of any shape; called again whenever that changes. */
@@ -40,6 +44,11 @@ export class LayerManager implements ScreenService {
     this.root.size = wide
       ? { width: DESIGN.height * ratio, height: DESIGN.height }
       : { width: DESIGN.width, height: DESIGN.width / ratio };
+  }
+
+  /** Says which screens there are. */
+  init(configs: Partial<Record<UIID, ScreenEntry>>): void {
+    this.configs = { ...configs };
   }
 
   setConfig(id: UIID, entry: ScreenEntry): void {
@@ -100,13 +109,14 @@ export class LayerManager implements ScreenService {
     for (const layer of this.layers.values()) layer.clear(destroy);
   }
 
+  /** Closes the screens of one layer, unless they stay around the pages. */
   clearByType(type: LayerType, destroy = false): void {
-    this.layers.get(type)?.clear(destroy);
+    if (type === LayerType.Guide || PAGES.includes(type)) this.layers.get(type)!.clear(destroy);
   }
 
-  /** What happens whenever a screen can't be opened. */
+  /** What happens whenever a page or popup can't be opened. */
   setOpenFailure(callback: () => void): void {
-    for (const layer of this.layers.values()) layer.onOpenFailure = callback;
+    for (const type of PAGES) this.layers.get(type)!.onOpenFailure = callback;
   }
 
   toast(text: string): void {

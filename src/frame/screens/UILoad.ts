@@ -30,9 +30,10 @@ export class UILoad extends Component.links({
   private shown = 0;
   private loginCallback: (() => void) | null = null;
 
-  /** In how many steps the game gets ready. */
-  setTargetLength(steps: number): void {
+  /** In how many steps the game gets ready; without `reset`, those that are done still count. */
+  setTargetLength(steps: number, reset = true): void {
     this.targetLength = steps;
+    if (!reset) return;
     this.done = 0;
     this.setTargetProgress(0);
   }

@@ -81,7 +81,8 @@ export class UISwitch extends Component.links({
   private shut(): void {
     const { left, right, leftHand, rightHand, leftScratch, rightScratch } = this;
     this.setLights(false);
-    leftHand.active = rightHand.active = false;
+    // The edges of open doors would stand at the sides of the screen.
+    left.active = right.active = leftHand.active = rightHand.active = false;
     leftHand.position = this.leftHandPos.position;
     rightHand.position = this.rightHandPos.position;
     left.x = -this.openX;
@@ -94,7 +95,7 @@ export class UISwitch extends Component.links({
     tween(right)
       .delay(MOVE)
       .call(() => {
-        leftHand.active = rightHand.active = true;
+        left.active = right.active = leftHand.active = rightHand.active = true;
       })
       .to(MOVE, { x: SHUT_X }, quickly)
       .call(() => this.grip())

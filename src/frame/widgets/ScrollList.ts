@@ -15,6 +15,8 @@ type Gaps = readonly [head: number, tail: number, between: number];
 export class ScrollList extends ScrollView {
   /** Makes one row; its node carries a `ScrollListItem`. */
   itemPrefab: (() => Node) | null = null;
+  /** Fills a row in place of its `ScrollListItem`. */
+  onItemRender: ((row: Node, index: number) => void) | null = null;
 
   private readonly rows: Node[] = [];
   /** Which datum each row shows. */
@@ -39,12 +41,12 @@ export class ScrollList extends ScrollView {
     this.offset = Math.min(this.offset, this.end);
   }
 
-  /** Scrolls until a row stands third from the top, or as near to that as the ends of the list allow. */
+  /** Scrolls until a row stands third from the top; for the first and the last ones it goes to that end of the list. */
   scroll2Index(index: number): void {
     const whole = Math.floor(this.node[this.side] / this.rowSize);
     const { length } = this.data;
     const last = length - this.rowsInUse + 2;
-    let first = Math.min(index - 2, last);
+    let first = index > last ? last : index - 2;
     if (length <= whole + 1) first = index > 1 ? 1 : 0;
     if (index < Math.floor(whole / 2) + 1) first = 0;
     this.scrollTo(this.edgeOf(Math.max(0, first)), 0.1);
@@ -57,6 +59,10 @@ export class ScrollList extends ScrollView {
     const last = this.edgeOf(index) + this.rowSize + tail - this.node[this.side];
     if (this.offset > first) this.scrollTo(first, seconds);
     else if (this.offset < last) this.scrollTo(last, seconds);
+  }
+
+  getFirstItem(): Node | undefined {
+    return this.rows[0];
   }
 
   override attachTo(node: Node): void {
@@ -76,7 +82,8 @@ export class ScrollList extends ScrollView {
       if (this.shown[row] === i) continue;
       this.shown[row] = i;
       this.place(this.rows[row], i);
-      this.rows[row].getComponent(ScrollListItem)?.onItemRender(data[i], param);
+      if (this.onItemRender) this.onItemRender(this.rows[row], i);
+      else this.rows[row].getComponent(ScrollListItem)?.onItemRender(data[i], param);
     }
   }
 

@@ -12,7 +12,16 @@ export class ToggleExt extends Toggle {
   /** `action` is called with the index whenever the toggle is switched on, by whomever. */
   initIndex(index: number, action?: (index: number) => void): void {
     this.index = index;
-    if (action) this.action = action;
+    if (action) this.addListenerIndex(action);
+  }
+
+  addListenerIndex(action: (index: number) => void): void {
+    this.action = action;
+  }
+
+  /** Takes back an `addListenerIndex`; whoever hears every change goes on doing so. */
+  removeListener(action: (index: number) => void): void {
+    if (this.action === action) this.action = null;
   }
 
   /** Hears every change. */
@@ -23,6 +32,10 @@ export class ToggleExt extends Toggle {
   /** Hears every press, also one that changes nothing. */
   addClickAction(action: (index: number) => void): void {
     this.clickAction = action;
+  }
+
+  removeClickAction(action: (index: number) => void): void {
+    if (this.clickAction === action) this.clickAction = null;
   }
 
   /** Switches from code, only while the player could, too. */
@@ -38,8 +51,12 @@ export class ToggleExt extends Toggle {
     });
   }
 
-  override click(): void {
+  playAudio(): void {
     vell.audio.playEffect(`${Const.Audios}button`);
+  }
+
+  override click(): void {
+    this.playAudio();
     super.click();
     this.clickAction?.(this.index);
   }

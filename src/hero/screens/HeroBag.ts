@@ -56,6 +56,7 @@ export class HeroBag extends GameComponent.links({
     this.on(GameEvent.Event_EquipChanage, redraw(EQUIPMENT));
     this.on(GameEvent.Event_WeaponChange, () => this.refresh());
     this.on(GameEvent.Event_GemChange, redraw(GEMS));
+    this.on(GameEvent.Event_RefreshBagItem, redraw(GEMS));
     this.on(GameEvent.Event_PropChange, redraw(MATERIALS));
     this.toggleGroup.forEach((toggle, i) => toggle.initIndex(i, tab => this.choose(tab)));
   }
