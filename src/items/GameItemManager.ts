@@ -107,6 +107,8 @@ export class GameItemManager {
 
   // ---- icons that fly to where a thing lives now -------------------------------------------------------------------
 
+  readonly showSkillFlyItem = flyIcons;
+
   showSkillItem(
     start: Point,
     target: Point,
@@ -115,7 +117,7 @@ export class GameItemManager {
     landed?: () => void,
     ...values: unknown[]
   ): void {
-    flyIcons({ start, target, prefab, parent, landed, values });
+    this.showSkillFlyItem({ start, target, prefab, parent, landed, values });
   }
 
   /** Several icons; with `isLocal` they start at a place within `parent`. */
@@ -130,7 +132,7 @@ export class GameItemManager {
     duration = 0.5,
     ...values: unknown[]
   ): void {
-    flyIcons({ start, target, prefab, parent, landed, count, isLocal, duration, values });
+    this.showSkillFlyItem({ start, target, prefab, parent, landed, count, isLocal, duration, values });
   }
 
   /** Where a place of the battle is seen, as a place within a node of a screen. */

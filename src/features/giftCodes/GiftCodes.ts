@@ -46,7 +46,8 @@ export class GiftCodes {
     const useListed = (text: string) => {
       if (text === '') return refuse('UISetting_t_1');
       try {
-        this.known.push(...listed(text));
+        // One by one: those that stand before a broken one count.
+        for (const [ID, fields] of Object.entries(JSON.parse(text))) this.known.push(codeOf(ID, fields));
       } catch {
         return useBuiltIn();
       }
@@ -78,15 +79,9 @@ const fetchText = async (address: string) => (await fetch(address, { signal: Abo
 
 const builtIn = () => giftCode_info.getAll().map(row => codeOf(String(row.ID), row));
 
-function listed(text: string): GiftCodeInfo[] {
-  return Object.entries(JSON.parse(text)).map(([code, fields]) => {
-    if (typeof fields !== 'object' || fields === null) throw new Error(`"${code}" is no gift`);
-    return codeOf(code, fields);
-  });
-}
-
 /** Takes over what a code can have and nothing else. */
-function codeOf(ID: string, fields: object): GiftCodeInfo {
+function codeOf(ID: string, fields: unknown): GiftCodeInfo {
+  if (typeof fields !== 'object' || fields === null) throw new Error(`"${ID}" is no gift`);
   const code = new GiftCodeInfo();
   for (const name of Object.keys(code)) {
     if (Object.hasOwn(fields, name)) fill(code, { [name]: (fields as Record<string, unknown>)[name] });
@@ -98,6 +93,8 @@ function isInTime({ startTime, endTime }: GiftCodeInfo): boolean {
   const now = vell.timer.getClientTime();
   const start = moment(startTime);
   const end = moment(endTime);
+  if (start !== null) vell.log.info(`startTime:${new Date(start)}`);
+  if (end !== null) vell.log.info(`endTime:${new Date(end)}`);
   return (start === null || now >= start) && (end === null || now <= end);
 }
 

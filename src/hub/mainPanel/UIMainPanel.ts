@@ -50,7 +50,7 @@ export class UIMainPanel extends GameComponent.links({
   hint: HintFinger,
 }) {
   override onLoad(): void {
-    this.on(GameEvent.Event_RefreshMainSkinPopup, () => Announcements.instance.showNewPartner());
+    this.on(GameEvent.Event_RefreshMainSkinPopup, () => this.RefreshSkinPopup());
     this.on(GameEvent.Event_TextChange, () => this.showPlace());
     this.freeStamina.counter = () => this.stamina.worldPosition;
   }
@@ -81,6 +81,11 @@ export class UIMainPanel extends GameComponent.links({
   /** Tells the player the next piece of news. */
   showPopup(): void {
     Announcements.instance.showNext(() => this.PlayLevelUpEffect());
+  }
+
+  /** Only asks whether a partner joins. */
+  RefreshSkinPopup(): void {
+    Announcements.instance.showNewPartner();
   }
 
   /** Asks the player to take his next level; answers whether he can. */

@@ -29,6 +29,11 @@ export class GameBg extends Component.links({
   private readonly followList: BgItem[] = [];
   private floorSpeed = 0;
 
+  /** Gives every tile the speed of its layer. */
+  init(): void {
+    for (const [tiles, speed] of this.layers) for (const tile of tiles) tile.setSpeed(speed);
+  }
+
   /** Walks. */
   move(): void {
     this.pass(BGMoveState.Move, 1);

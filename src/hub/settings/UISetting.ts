@@ -64,12 +64,11 @@ export class UISetting extends GameComponent.links({
   }
 
   override start(): void {
-    const { options } = this;
-    this.musicSlider.onSlide(part => options.SetMusicVolume(100 * part));
-    this.soundSlider.onSlide(part => options.SetSoundVolume(100 * part));
+    this.musicSlider.onSlide(part => this.MusicSliderChange(part));
+    this.soundSlider.onSlide(part => this.SoundSliderChange(part));
     this.musicToggle.addListener(on => this.OnMusicToggle(on));
-    this.soundToggle.addListener(on => options.SetSoundEffectStatus(on));
-    this.comboBox.setSelectCallback(row => vell.language.setLanguage(vell.language.languages[row]));
+    this.soundToggle.addListener(on => this.OnSoundToggle(on));
+    this.comboBox.setSelectCallback(row => this.OnSelectLanguage(row));
     this.cdkBtn.onClick(() => this.OnCDK());
     this.delete.onClick(() => this.OnReset());
     this.upload.onClick(() => this.UploadArchive());
@@ -84,10 +83,26 @@ export class UISetting extends GameComponent.links({
     this.versions.text = phrase(text('UISetting_n_2'), `V${SDKManager.GameVersion}`);
   }
 
+  private MusicSliderChange(part: number): void {
+    this.options.SetMusicVolume(100 * part);
+  }
+
+  private SoundSliderChange(part: number): void {
+    this.options.SetSoundVolume(100 * part);
+  }
+
   /** The page behind may have another music than the one that was switched off. */
   private OnMusicToggle(on: boolean): void {
     this.options.SetMusicStatus(on);
     if (on) openedScreen('UIMain')?.RefreshMusic();
+  }
+
+  private OnSoundToggle(on: boolean): void {
+    this.options.SetSoundEffectStatus(on);
+  }
+
+  private OnSelectLanguage(row: number): void {
+    vell.language.setLanguage(vell.language.languages[row]);
   }
 
   private OnCDK(): void {

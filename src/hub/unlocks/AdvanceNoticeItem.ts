@@ -42,13 +42,17 @@ export class AdvanceNoticeItem extends Component.links({
     this.recommend.active = row.push === 1;
 
     const { isReceived, isReady } = this;
-    for (const mark of this.alreadyReceived) mark.active = isReceived;
+    this.SetAlreadyReceived(isReceived);
     this.red.active = this.light.active = isReady;
     this.bg.picture = Const.Texture_AdvanceNotice + (isReady ? READY : AHEAD);
   }
 
   override start(): void {
     this.bgBtn.onClick(() => this.onClickBg());
+  }
+
+  SetAlreadyReceived(isReceived: boolean): void {
+    for (const mark of this.alreadyReceived) mark.active = isReceived;
   }
 
   onClickBg(): void {

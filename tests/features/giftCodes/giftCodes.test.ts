@@ -64,6 +64,11 @@ it.each([
   expect([(await redeem('star'))[0], gold()]).toEqual([toast, expected]);
 });
 
+it('counts when it stands before a broken one', async () => {
+  const { redeem } = withList(JSON.stringify({ star: row({}), sun: 5 }));
+  expect([(await redeem('star'))[0], (await redeem('moon24'))[0]]).toEqual(['UISetting_n_3', 'UISetting_n_3']);
+});
+
 it.each([
   ['', 'UISetting_t_1'],
   ['<html>', 'UISetting_n_3'],
