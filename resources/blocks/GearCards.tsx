@@ -9,6 +9,7 @@ import { CardRow } from '#gear/screens/CardRow';
 import { EquipHead } from '#gear/screens/EquipHead';
 import { EquipProperty } from '#gear/screens/EquipProperty';
 import { GemItem } from '#gear/screens/GemItem';
+import { GiveQuickItem } from '#gear/screens/GiveQuickItem';
 import { Around, Board, Screen, Shade, Sheet, TapToClose } from './Boards';
 import { PushButton } from './Buttons';
 import { everywhere } from './everywhere';
@@ -110,11 +111,23 @@ export const GearStats = ({ size, ...props }: NodeProps & { size: readonly [numb
   </node>
 );
 
+const NameAndGain = ({ name, gain }: { name: string; gain: string }) => (
+  <>
+    <Words link={name} look="paper" fontSize={21} align="left" x={-LINE / 2 + 8} room={176} />
+    <Words link={gain} look="paper" fontSize={21} align="right" x={LINE / 2 - 8} room={170} />
+  </>
+);
+
 export const StatLine = () => (
   <AffixItem size={[LINE, 32]}>
-    <Words link="affixName" look="paper" fontSize={21} align="left" x={-LINE / 2 + 8} room={176} />
-    <Words link="affixAddition" look="paper" fontSize={21} align="right" x={LINE / 2 - 8} room={170} />
+    <NameAndGain name="affixName" gain="affixAddition" />
   </AffixItem>
+);
+
+export const SpiritLine = () => (
+  <GiveQuickItem size={[LINE, 32]}>
+    <NameAndGain name="giveName" gain="giveAddition" />
+  </GiveQuickItem>
 );
 
 export const SocketLine = () => (

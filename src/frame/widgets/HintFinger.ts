@@ -5,14 +5,16 @@ import { Finger } from '#frame/widgets/Finger';
 
 /** Seconds until it points: the screen must have come to rest. */
 const PATIENCE = 0.5;
+/** The hero's screens do so sooner. */
+export const SHORT_PATIENCE = 0.3;
 
 /** Points at one thing until the player touches the screen, wherever that is; his touch does what it would have done. */
 export class HintFinger extends Component.links({ click: TouchArea, finger: Finger }) {
   private target: Node | null = null;
 
-  pointAt(target: Node): void {
+  pointAt(target: Node, patience = PATIENCE): void {
     this.target = target;
-    this.scheduleOnce(this.show, PATIENCE);
+    this.scheduleOnce(this.show, patience);
   }
 
   override onLoad(): void {

@@ -6,7 +6,7 @@ import type { Equipment } from '#frame/types/GameItemData';
 import { fillRows } from '#frame/widgets/fillRows';
 import { AffixItem } from './AffixItem';
 import { GemItem } from './GemItem';
-import { entryWords, spiritWords } from './statWords';
+import { GiveQuickItem } from './GiveQuickItem';
 
 /** Everything a piece of equipment does besides its main stat: its extra stats, its gems and its spirits. */
 export class EquipProperty extends Component.links({
@@ -24,11 +24,14 @@ export class EquipProperty extends Component.links({
     this.shown = item;
     const { equipEntryList, equipSlotList, equipSpiritDataList } = item.equipData;
     const spirits = equipSpiritDataList.filter(spirit => spirit?.spiritId > 0);
-    const fillLine = (line: Node, words: readonly [string, string]) => line.getComponent(AffixItem)!.SetData(words);
-    fillRows(this.affixGroup, equipEntryList.map(entryWords), `${Const.Prefab_UI_RoleEquip}affixItem`, fillLine);
-    fillRows(this.giveQuickGroup, spirits.map(spiritWords), `${Const.Prefab_UI_RoleEquip}affixItem`, fillLine);
+    fillRows(this.affixGroup, equipEntryList, `${Const.Prefab_UI_RoleEquip}affixItem`, (line, entry) =>
+      line.getComponent(AffixItem)!.SetData(entry),
+    );
     fillRows(this.gemGroup, equipSlotList, `${Const.Prefab_UI_RoleEquip}gemItem`, (line, socket) =>
       line.getComponent(GemItem)!.SetData(socket),
+    );
+    fillRows(this.giveQuickGroup, spirits, `${Const.Prefab_UI_RoleEquip}giveQuickItem`, (line, spirit) =>
+      line.getComponent(GiveQuickItem)!.SetData(spirit),
     );
     this.gemTitle.active = this.gemGroup.active = equipSlotList.length > 0;
     this.giveQuickTitle.active = this.giveQuickGroup.active = spirits.length > 0;

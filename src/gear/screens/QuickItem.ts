@@ -45,6 +45,10 @@ export class QuickItem extends Component.links({
   }
 
   override start(): void {
-    this.click.onClick(() => this.tab.onClickItem(this));
+    this.click.onClick(() => this.onClick());
+  }
+
+  onClick(): void {
+    this.tab.onClickItem(this);
   }
 }

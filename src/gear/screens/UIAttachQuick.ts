@@ -24,7 +24,7 @@ export class UIAttachQuick extends GameComponent.links({
   /** `counter`: where the stones fly to. */
   UpdateUI(counter: Point): void {
     this.flight = flightTo(counter, BuyIconType.AttachQuick);
-    const left = stonePurchasesLeft();
+    const left = this.GetResidueAdCount();
     const forPoints = left > 0 && PlayerDataManager.getInstance().hasSufficientVIPIntegral(stonePrice());
     this.buy.node.active = forPoints;
     this.ad.node.active = !forPoints;
@@ -35,10 +35,20 @@ export class UIAttachQuick extends GameComponent.links({
 
   override start(): void {
     this.close.onClick(() => this.Hide());
-    this.ad.onClick(() => stonesForVideo(this.flight, () => this.Hide()));
-    this.buy.onClick(() => {
-      if (buyStone(this.flight)) this.Hide();
-    });
+    this.ad.onClick(() => this.OnAdGetPhysicalPower());
+    this.buy.onClick(() => this.OnBuyPhysicalPower());
+  }
+
+  GetResidueAdCount(): number {
+    return stonePurchasesLeft();
+  }
+
+  OnAdGetPhysicalPower(): void {
+    stonesForVideo(this.flight, () => this.Hide());
+  }
+
+  OnBuyPhysicalPower(): void {
+    if (buyStone(this.flight)) this.Hide();
   }
 
   Hide(): void {

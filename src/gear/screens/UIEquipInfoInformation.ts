@@ -15,7 +15,7 @@ import { percent } from '#frame/util/percent';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { flash } from '#frame/widgets/flash';
-import { HintFinger } from '#frame/widgets/HintFinger';
+import { HintFinger, SHORT_PATIENCE } from '#frame/widgets/HintFinger';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { tierOfPiece } from '#gear/strengthening';
@@ -80,11 +80,15 @@ export class UIEquipInfoInformation extends HeroPopup.links({
     if (first.checked) this.onToggleClick(STRENGTHENING);
     else first.checked = true;
     goOnHere(GuideType.UIRoleEquipDecomposeGuide);
-    // After a defeat: this would help.
+    this.UpdateFingerGuide();
+  }
+
+  /** After a defeat: this would help. */
+  UpdateFingerGuide(): void {
     const gear = RoleEquipDataManager.getInstance();
     if (GuideManager.isDoing || !gear.isFailWeakGuideDetail) return;
     gear.isFailWeakGuideDetail = false;
-    this.hint.pointAt(this.equipMessage.change.node);
+    this.hint.pointAt(this.equipMessage.change.node, SHORT_PATIENCE);
   }
 
   override start(): void {
@@ -140,8 +144,18 @@ export class UIEquipInfoInformation extends HeroPopup.links({
       return;
     }
     this.head.show(data);
-    if (selectIndex === STRENGTHENING) this.equipMessage.UpdateItem(data, this);
-    if (selectIndex === SOCKETS) this.equipinlay.UpdateItem(data);
-    if (selectIndex === SPIRITS) this.attachQuick.UpdateItem(data, this);
+    if (selectIndex === STRENGTHENING) this.RefreshEquipMessage();
+    if (selectIndex === SOCKETS) this.RefreshEquipinlay();
+    if (selectIndex === SPIRITS) this.RefreshAttachQuick();
+  }
+
+  RefreshEquipMessage(): void {
+    this.equipMessage.UpdateItem(this.data, this);
+  }
+  RefreshEquipinlay(): void {
+    this.equipinlay.UpdateItem(this.data);
+  }
+  RefreshAttachQuick(): void {
+    this.attachQuick.UpdateItem(this.data, this);
   }
 }

@@ -1,4 +1,5 @@
 import { Component } from '#engine/Component';
+import type { Point } from '#engine/Node';
 import { UIID } from '#frame/screens/UIID';
 import type { Weapon } from '#frame/types/GameItemData';
 import { vell } from '#frame/vell';
@@ -17,7 +18,6 @@ export class UIWeaponInfoPopup extends Component.links({
   bg: ButtonExt,
   oldEquipInfoItem: WeaponInfoItem,
   newEquipInfoItem: WeaponInfoItem,
-  /** Explains the states that an effect names. */
   notes: StateNotes,
 }) {
   /** Rewards are shown as copies: the weapon that the hero has got stands for them. */
@@ -40,6 +40,11 @@ export class UIWeaponInfoPopup extends Component.links({
     worn.UpdateItem(other, this, true);
     worn.putOn.active = true;
     worn.btnGroup.active = false;
+  }
+
+  /** Explains the states that an effect names; `foot` is where its line ends below. */
+  OpenWeaponEntryDes(foot: Point, states: readonly number[]): void {
+    this.notes.show({ x: foot.x - 174, y: foot.y - 12 }, states);
   }
 
   override onEnable(): void {

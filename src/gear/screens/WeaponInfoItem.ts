@@ -1,6 +1,6 @@
 import { Component } from '#engine/Component';
 import { ScrollView } from '#engine/controls/ScrollView';
-import { Node } from '#engine/Node';
+import { Node, type Point } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
@@ -83,12 +83,16 @@ export class WeaponInfoItem extends Component.links({
     if (decomposeWeapon(this.weapon)) this.popup.Hide();
   }
 
+  OpenWeaponEntryDes(foot: Point, states: readonly number[]): void {
+    this.popup.OpenWeaponEntryDes(foot, states);
+  }
+
   private showEffects({ id, quality }: Weapon): void {
     const rows = weapon_fw_info.getAll().filter(({ weapon_ID }) => Number(weapon_ID) === id);
     const effects = rows.filter(({ Type_ID }) => starsOf(Type_ID) === 0);
     const awakenings = starsOf(quality) > 0 ? rows.filter(({ Type_ID }) => starsOf(Type_ID) > 0) : [];
     fillRows(this.itemGroup, effects, `${Const.Prefab_UI_RoleEquip}weaponentryItem`, (line, effect) =>
-      line.getComponent(WeaponentryItem)!.UpdateItem(effect, quality, this.popup.notes),
+      line.getComponent(WeaponentryItem)!.UpdateItem(effect, quality, this),
     );
     fillRows(
       this.staraWakeningGroup,

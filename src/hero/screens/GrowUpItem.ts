@@ -8,6 +8,7 @@ import { takeGrowth } from '#hero/levelUp';
 import { RoleDataManager } from '#hero/RoleDataManager';
 import type { level_info } from '#tables/level_info';
 import { PropertyItem } from './PropertyItem';
+import type { UIRoleLevelGrowUp } from './UIRoleLevelGrowUp';
 
 /** A rung of the ladder of levels: what it gives, and the growth that can still be taken. */
 export class GrowUpItem extends ScrollListItem.links({
@@ -22,9 +23,11 @@ export class GrowUpItem extends ScrollListItem.links({
   accomplish: Node,
 }) {
   private levelInfo!: level_info;
+  private parent!: UIRoleLevelGrowUp;
 
-  override onItemRender(row: level_info, top: number): void {
+  override onItemRender(row: level_info, parent: UIRoleLevelGrowUp): void {
     this.levelInfo = row;
+    this.parent = parent;
     const hero = RoleDataManager.getInstance();
     const reached = hero.GetRoleLevel();
     const isReached = row.ID <= reached;
@@ -32,7 +35,7 @@ export class GrowUpItem extends ScrollListItem.links({
     this.level.text = `Lv:${row.ID}`;
     this.levelBg.picture = `${Const.Texture_RoleEquip_GrowUp}djcz_bg_${isReached ? 3 : 4}`;
     this.bg.picture = `${Const.Texture_RoleEquip_GrowUp}djcz_bg_${isReached ? 1 : 2}`;
-    this.connector.active = row.ID < top;
+    this.connector.active = row.ID < hero.levelCap()!;
     this.connectorFull.active = row.ID < reached;
     const { effectValue1, effectValue2, effectValue3 } = hero.GetRoleLevelProperty(row);
     const [first, second, third] = this.properties;
@@ -45,7 +48,9 @@ export class GrowUpItem extends ScrollListItem.links({
   }
 
   override start(): void {
-    // The page hears of it like everybody else.
-    this.promote.onClick(() => takeGrowth(this.levelInfo, () => {}));
+    this.promote.onClick(() => {
+      const { levelInfo, parent } = this;
+      takeGrowth(levelInfo, () => parent.RefreshScrollList(levelInfo));
+    });
   }
 }

@@ -40,7 +40,7 @@ export class HeroLevel extends GameComponent.links({
     this.growthValue.onClick(() => visit(UIID.UIRoleLevelGrowUp));
   }
 
-  private refresh(): void {
+  refresh(): void {
     const hero = RoleDataManager.getInstance();
     const { roleExp } = hero.Data;
     const level = hero.GetRoleLevel();

@@ -54,7 +54,10 @@ export class UIFightingPanel extends GameComponent.links({ fightItem: UIFightIte
   updateBattle(): void {
     this.isDue = false;
     const fighting = RoleDataManager.getInstance().GetRoleBattleInfo();
-    if (fighting === this.oldFighting) return;
+    if (fighting !== this.oldFighting) this.hintBattle(fighting);
+  }
+
+  hintBattle(fighting: number): void {
     this.fightItem.show(this.oldFighting, fighting);
     this.before = this.oldFighting;
     this.oldFighting = fighting;

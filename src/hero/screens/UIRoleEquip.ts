@@ -11,7 +11,7 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { FightingItem } from '#frame/widgets/FightingItem';
 import { flash } from '#frame/widgets/flash';
-import { HintFinger } from '#frame/widgets/HintFinger';
+import { HintFinger, SHORT_PATIENCE } from '#frame/widgets/HintFinger';
 import { Showcase } from '#frame/widgets/Showcase';
 import type { ToggleExt } from '#frame/widgets/ToggleExt';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
@@ -26,6 +26,7 @@ import { Merchant } from '#hub/screens/Merchant';
 import type { AwardItem } from '#items/widgets/AwardItem';
 import { RoleSkinDataManager } from '#partners/RoleSkinDataManager';
 import { HeroBag } from './HeroBag';
+import { HeroLevel } from './HeroLevel';
 import { visit } from './visit';
 
 const MUSIC = 'home';
@@ -69,6 +70,7 @@ export class UIRoleEquip extends GameComponent.links({
   skinBtn: ButtonExt,
   issue: ButtonExt,
 
+  progress: HeroLevel,
   bag: HeroBag,
   hint: HintFinger,
 }) {
@@ -146,6 +148,11 @@ export class UIRoleEquip extends GameComponent.links({
     this.level = RoleDataManager.getInstance().GetRoleLevel();
   }
 
+  /** How far he has come on his way to the next level. */
+  UpdateRoleInfo(): void {
+    this.progress.refresh();
+  }
+
   private showGear(): void {
     const gear = RoleEquipDataManager.getInstance();
     for (const [type, cell] of this.places) cell.UpdateEquipUI(gear.GetEquipByType(type));
@@ -191,6 +198,6 @@ export class UIRoleEquip extends GameComponent.links({
       return piece ? { cell, level: piece.equipData.equipEnhanceLevel } : [];
     });
     const [weakest] = worn.toSorted((a, b) => a.level - b.level);
-    if (weakest) this.hint.pointAt(weakest.cell.node);
+    if (weakest) this.hint.pointAt(weakest.cell.node, SHORT_PATIENCE);
   }
 }

@@ -49,12 +49,34 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
       vell.log.error(`没有找到对应的转生等级:${hero.Data.reincarnationCount + 1}`);
       return;
     }
-    const growth = hero.growthRatio();
+    this.UpdateGrowthValue();
+    const levels = level_info.getAll().filter(({ ID }) => ID <= top);
+    this.infiniteScroll.setDataList(levels.toReversed(), SCROLL_VERTICAL, [0, 0, 5.2], this);
+    this.UpdateLevelAdd();
+  }
+
+  UpdateGrowthValue(): void {
+    const growth = RoleDataManager.getInstance().growthRatio();
     this.growthBar.value = growth;
     this.growthLabel.text = percent(growth);
-    const levels = level_info.getAll().filter(({ ID }) => ID <= top);
-    this.infiniteScroll.setDataList(levels.toReversed(), SCROLL_VERTICAL, [8, 8, 6], top);
-    this.showTotals();
+  }
+
+  UpdateLevelAdd(): void {
+    const { attack, defense, hp, damageModified, healingReduction } =
+      RoleDataManager.getInstance().GetRoleBaseProperty();
+    const say = (label: Label, key: string, value: number | string) => {
+      label.text = phrase(text(key), value);
+    };
+    say(this.attac, 'AffixItem_n_1', attack);
+    say(this.defense, 'AffixItem_n_2', defense);
+    say(this.hp, 'AffixItem_n_3', hp);
+    say(this.increaseDamage, 'UIRoleLevelGrowUp_n_1', percent(damageModified));
+    say(this.reduceHarm, 'UIRoleLevelGrowUp_n_2', percent(healingReduction));
+  }
+
+  /** Climbs to a level whose growth was just taken: the next ones come into sight. */
+  RefreshScrollList({ ID }: level_info): void {
+    this.infiniteScroll.scroll2Index(RoleDataManager.getInstance().levelCap()! - ID);
   }
 
   /** Lowest in sight is the first level that can still be raised; where there is none, that of the hero. */
@@ -74,18 +96,5 @@ export class UIRoleLevelGrowUp extends HeroPopup.links({
     }
     this.Hide();
     visit(UIID.UIRoleReincarnation);
-  }
-
-  private showTotals(): void {
-    const { attack, defense, hp, damageModified, healingReduction } =
-      RoleDataManager.getInstance().GetRoleBaseProperty();
-    const say = (label: Label, key: string, value: number | string) => {
-      label.text = phrase(text(key), value);
-    };
-    say(this.attac, 'AffixItem_n_1', attack);
-    say(this.defense, 'AffixItem_n_2', defense);
-    say(this.hp, 'AffixItem_n_3', hp);
-    say(this.increaseDamage, 'UIRoleLevelGrowUp_n_1', percent(damageModified));
-    say(this.reduceHarm, 'UIRoleLevelGrowUp_n_2', percent(healingReduction));
   }
 }

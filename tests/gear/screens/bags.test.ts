@@ -250,3 +250,17 @@ test('weapons that are worn stand first, better ones have a red point; a tap sho
   await game.run(0.3);
   expect([page().weaponItem.info, axe.type, betterWeapon.active]).toEqual([axe, GameItemType.Weapon, false]);
 });
+
+test('what an effect of a weapon means is told below its line, however long that is', async () => {
+  const game = await enterHeroPage();
+  page().weaponItem.showInfo();
+  await game.run(0.4);
+  const popup = screen(UIWeaponInfoPopup);
+  popup.UpdateUI(weapon(7, 18));
+  await game.run(0.1);
+  const line = popup.newEquipInfoItem.itemGroup.children.at(-1)!;
+  game.press(line);
+  const box = popup.notes.box.node;
+  expect(box.activeInTree).toBe(true);
+  expect(box.worldPosition.y).toBeLessThan(line.toWorld({ x: 0, y: -line.height / 2 }).y);
+});

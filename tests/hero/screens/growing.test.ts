@@ -92,6 +92,16 @@ describe('levels', () => {
     expect(missing.accomplish.active).toBe(true);
   });
 
+  test('are climbed: behind each growth the next ones come into sight', async () => {
+    const game = await enterHeroPage(() => hero().SetRoleLevel(9));
+    await press(game, level().growthValue);
+    const rungs = screen(UIRoleLevelGrowUp).infiniteScroll.content.getComponentsInChildren(GrowUpItem);
+    for (let step = 1; step <= 9; step++) {
+      await press(game, rungs.find(rung => rung.level.text === `Lv:${step}`)!.promote);
+    }
+    expect(hero().growthRatio()).toBe(1);
+  });
+
   test('end in another life, for which a missing law fragment can be bought', async () => {
     const game = await enterHeroPage(() => {
       hero().SetRoleLevel(60);

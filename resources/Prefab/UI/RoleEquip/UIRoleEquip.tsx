@@ -71,7 +71,7 @@ const Road = ({ k, icon, screen, feature, badge, link }: RoadProps) => (
 );
 
 const Level = () => (
-  <node size={[WIDTH, 76]} edges={{ top: 0, centerX: 0 }} with={HeroLevel}>
+  <node link="progress" size={[WIDTH, 76]} edges={{ top: 0, centerX: 0 }} with={HeroLevel}>
     <Words link="level" look="paper" fontSize={31} align="left" x={-WIDTH / 2} room={146} />
     <ButtonExt link="growthValue" size={[312, 80]} x={-26}>
       <Bar link="schedulebar" caption="scheduleLabel" width={290} height={25} y={17} />

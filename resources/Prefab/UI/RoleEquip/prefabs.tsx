@@ -1,7 +1,7 @@
 import { Plate } from '#blocks/Boards';
 import { PushButton } from '#blocks/Buttons';
 import { GearSlot } from '#blocks/Gear';
-import { LINE, SocketLine, StatLine } from '#blocks/GearCards';
+import { LINE, SocketLine, SpiritLine, StatLine } from '#blocks/GearCards';
 import { ItemSlot } from '#blocks/Items';
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
@@ -53,6 +53,7 @@ export default {
   EquipItem: () => <GearSlot />,
   affixItem: StatLine,
   gemItem: SocketLine,
+  giveQuickItem: SpiritLine,
   holeItem: Socket,
   weaponentryItem: Effect,
   weaponentryStarItem: Awakening,
