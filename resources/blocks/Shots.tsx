@@ -105,14 +105,15 @@ interface GroundBeamProps {
   height: number;
   /** How far away what comes after it appears, if not where it ends. */
   after?: number;
+  kind?: new () => Laser;
 }
 
 /** A shot of the hero that runs over the ground; its figure looks to the right. */
-export const GroundBeam = ({ figure, reach, height, after = reach }: GroundBeamProps) => (
+export const GroundBeam = ({ figure, reach, height, after = reach, kind = Laser }: GroundBeamProps) => (
   <node
     link="collider"
     with={[
-      [Laser, { isRotation: false, isFlipX: true, time: 0.1 }],
+      [kind, { isRotation: false, isFlipX: true, time: 0.1 }],
       [BoxSensor, { width: reach, height, offset: { x: -reach / 2, y: 0 }, group: 'HERO' }],
     ]}
   >

@@ -27,6 +27,8 @@ export class SpineAnim extends Component {
   protected onEnd: (() => void) | null = null;
   protected onHit: (() => void) | null = null;
   protected onCount: ((hits: number) => void) | null = null;
+  /** Told of each change of movement. */
+  private action: (() => void) | null = null;
   /** How much faster or slower than drawn some movements are. */
   protected readonly speeds = new Map<string, number>();
   /** What is heard of the running movement, until it has struck. */
@@ -46,11 +48,16 @@ export class SpineAnim extends Component {
     };
   }
 
+  setActionCallback(onChange: (() => void) | null): void {
+    this.action = onChange;
+  }
+
   /** Begins a movement in place of the running one. */
   protected playMovement(movement: string, animation: string, loop: boolean): void {
     this.onEnd = this.onHit = this.onCount = null;
     this.playAnim(animation, loop);
     this.setSpeed(this.speeds.get(movement) ?? 1);
+    this.action?.();
   }
 
   /** It is over; what it leads to may begin the next one. */

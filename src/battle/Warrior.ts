@@ -76,7 +76,7 @@ export abstract class Warrior extends BattleRole.links({
   // ---- states ------------------------------------------------------------------------------------------------------
 
   /** `duration` 0 keeps the table's; `attack` is the attacker's: what burns or poisons hurts by it. */
-  addBuff(type: BuffType, duration = 0, params: BuffParam | null = null, attack = 0): void {
+  addBuff(type: BuffType, duration = 0, params: BuffParam | null = null, attack = 100): void {
     if (!this.isDie) this.buffProcessor.addBuff(type, this, duration, params, attack);
   }
   removeBuff(type: BuffType): void {

@@ -6,6 +6,7 @@ import { Rock } from '#battle/shots/Rock';
 import { Skull } from '#battle/shots/Skull';
 import { Smash } from '#battle/shots/Smash';
 import { Thundercloud } from '#battle/shots/Thundercloud';
+import { Vine } from '#battle/shots/Vine';
 import { Sign } from '#blocks/BattleEffects';
 import { DemonBeam, DemonShot, GroundBeam, HeroBeam, HeroBomb, HeroShot, Lob } from '#blocks/Shots';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
@@ -25,7 +26,7 @@ export default {
   bullet_hero_tailsman_2: () => <HeroBomb figure="fireBall" radius={26} blast={135} />,
   fireTalisman: () => <HeroBomb figure="fireTalisman" radius={26} blast={200} isHeavy />,
   giantWoodFist: () => <HeroBeam figure="woodFist" size={[130, 200]} y={70} />,
-  greenVineBullet: () => <GroundBeam figure="vineLash" reach={260} height={180} />,
+  greenVineBullet: () => <GroundBeam figure="vineLash" reach={260} height={180} kind={Vine} />,
   mountain: () => <HeroBeam figure="mountain" size={[200, 240]} y={20} isUpright isHeavy />,
   spiritSword: () => (
     <HeroShot figure="spiritSword" radius={18} hitEffect="hitEffect_hero_sword_1" with={[SpiritSwordItem]} />

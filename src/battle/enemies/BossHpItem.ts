@@ -86,6 +86,10 @@ export class BossHpItem
   }
 
   override onDisable(): void {
+    this.cleanBuff();
+  }
+
+  cleanBuff(): void {
     this.uiPassiveBuff.clossBuffIcon();
   }
 

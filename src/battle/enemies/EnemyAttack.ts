@@ -2,6 +2,7 @@ import type { BattleRole } from '#battle/BattleRole';
 import { DamageType } from '#battle/DamageType';
 import { DamageValue } from '#battle/DamageValue';
 import { happens } from '#battle/happens';
+import { heading } from '#battle/heading';
 import type { Bullet, BulletHit } from '#battle/shots/Bullet';
 import { BulletInfo } from '#battle/shots/BulletInfo';
 import { spawnBullet } from '#battle/shots/spawnBullet';
@@ -81,6 +82,20 @@ export abstract class EnemyAttack extends EnemyDefence {
     if (this.canFly) this.flyToAttackHeight();
   };
 
+  /** Turn a part of the figure to the target. */
+  attackRotate(): void {
+    if (this.targetRole) this.anim.setAttackRotation(this.angleTo(this.targetRole));
+  }
+  setRotate(): void {
+    if (this.targetRole) this.anim.setRotation(this.angleTo(this.targetRole));
+  }
+
+  /** In degrees; 0 to the left, where figures look. */
+  private angleTo(role: BattleRole): number {
+    const { x, y } = heading(this.node.worldPosition, role.node.worldPosition);
+    return (Math.atan2(y, x) * 180) / Math.PI - 180;
+  }
+
   // ---- blows -------------------------------------------------------------------------------------------------------
 
   /** `ratio`: of its damage, shared among all hits of the movement. */
@@ -90,7 +105,7 @@ export abstract class EnemyAttack extends EnemyDefence {
       () => this.harm(ratio),
       hits => this.setAttackCount(hits),
     );
-    if (HEARD_EARLY.has(this.info.ID)) this.attackSound();
+    if (HEARD_EARLY.has(this.info.ID)) this.playAttackAudio();
     this.showAttackEffect();
   }
 
@@ -104,7 +119,7 @@ export abstract class EnemyAttack extends EnemyDefence {
   harm(ratio = 1): void {
     const { targetRole } = this;
     if (!targetRole) return;
-    if (!HEARD_EARLY.has(this.info.ID)) this.attackSound();
+    if (!HEARD_EARLY.has(this.info.ID)) this.playAttackAudio();
     if (!this.isTargetInFrontAndInRange(targetRole, this.battleProperty.range)) return;
     const { x, y } = targetRole.node.worldPosition;
     this.harmEffect({ x, y: this.hitEffectPos?.worldPosition.y ?? y });
@@ -132,7 +147,7 @@ export abstract class EnemyAttack extends EnemyDefence {
     return role.hit(value);
   }
 
-  protected attackSound(): void {
+  playAttackAudio(): void {
     this.anim.sound(this.getAudioByID(MonsterSoundType.Attack), this.info.AttackAudioDelay);
   }
 
@@ -146,7 +161,7 @@ export abstract class EnemyAttack extends EnemyDefence {
       () => void this.shootBullet(aim, ratio, { hitSound }),
       hits => this.setAttackCount(hits),
     );
-    this.attackSound();
+    this.playAttackAudio();
   }
 
   shootBullet(aim: Point | null, ratio = 1, shot: EnemyShot = {}): Promise<Bullet | null> {

@@ -85,8 +85,9 @@ export abstract class EnemyDefence extends EnemyMotion {
     finalDamageRatio,
   }: DamageValue): number {
     const stats = this.battleProperty;
-    const left = damage - stats.defense * (1 - penetrationRatio);
-    return left * (1 - (this.reduction(damageType, damageAttribute) + stats.healingReduction)) * finalDamageRatio;
+    const left = Math.max(0, damage - stats.defense * (1 - penetrationRatio));
+    const reduction = this.reduction(damageType, damageAttribute) + stats.healingReduction;
+    return left * Math.max(0, 1 - reduction) * finalDamageRatio;
   }
 
   private reduction(way: DamageType, element: ElementType): number {
@@ -107,9 +108,13 @@ export abstract class EnemyDefence extends EnemyMotion {
   private suffer(damage: number, crit: boolean, isPet: boolean, counted: number): number {
     const font = crit ? FlotageType.CritFont : isPet ? FlotageType.PetFont : FlotageType.AttackFont;
     this.say(Math.ceil(damage), font, 80, '-');
-    this.anim.changeColor();
+    this.hitAnim();
     BattleManager.instance.addAllHarm(counted);
     return super.hitDamage(damage);
+  }
+
+  hitAnim(): void {
+    this.anim.changeColor();
   }
 
   AddHP(amount: number): void {

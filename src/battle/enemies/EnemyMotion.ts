@@ -98,7 +98,7 @@ export abstract class EnemyMotion extends EnemyBody {
     const height = Math.ceil(ARC * distance);
     const { Scale } = this.info;
     const fly = (ratio: number) => {
-      this.node.worldPosition = arc(ratio, from, end, height);
+      this.node.worldPosition = this.calculateParabolaPosition(ratio, from, end, height);
     };
     this.push = tween(this.node)
       .to(0.3, { scaleX: Scale, scaleY: Scale }, { onUpdate: fly })
@@ -107,6 +107,8 @@ export abstract class EnemyMotion extends EnemyBody {
       })
       .start();
   }
+
+  readonly calculateParabolaPosition = arc;
 
   /** None when it can't be moved, or stands with its back to the wall. */
   private pushedTo(distance: number, direction: Point | null): Point | null {

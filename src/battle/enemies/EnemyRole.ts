@@ -262,7 +262,7 @@ export class EnemyRole extends EnemyAttack {
   /** The boss has his on the battle screen, all others over their heads. */
   private loadHpItem(): void {
     if (this.enemyType === EnemyType.boss) {
-      this.hang(battleScreen()?.bossHpItem ?? null);
+      this.setHPItem(battleScreen()?.bossHpItem ?? null);
       return;
     }
     const { hpItemPos, skillList } = this;
@@ -277,11 +277,11 @@ export class EnemyRole extends EnemyAttack {
         return;
       }
       node.position = { x: 0, y: 0 };
-      this.hang(node.getComponent('EnemyHpItem'));
+      this.setHPItem(node.getComponent('EnemyHpItem'));
     });
   }
 
-  private hang(bar: EnemyHpBar | null): void {
+  setHPItem(bar: EnemyHpBar | null): void {
     this.hpItem = bar;
     this.onToughnessChange();
     bar?.updateUI(this.Hp, this.maxHp);

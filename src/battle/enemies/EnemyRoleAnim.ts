@@ -1,6 +1,8 @@
 import { SpineAnim, WHITE } from '#battle/SpineAnim';
-import type { Node } from '#engine/Node';
+import { maybe } from '#engine/links';
+import { Node } from '#engine/Node';
 import { type Tween, tween } from '#engine/time/Tweens';
+import { vell } from '#frame/vell';
 import type { EnemyAnimType } from './EnemyAnimType';
 
 /** Half of the time that a hit is seen on a demon: so long it turns red, so long it turns back. */
@@ -11,7 +13,12 @@ type Told = (() => void) | null;
 type Counted = ((hits: number) => void) | null;
 
 /** Moves a demon's figure, whatever that calls its movements. */
-export class EnemyRoleAnim extends SpineAnim {
+export class EnemyRoleAnim extends SpineAnim.links({
+  /** Parts of it that can be turned to somebody; no figure has one yet. */
+  attackNode: maybe(Node),
+  attackNode2: maybe(Node),
+  rotatePos: maybe(Node),
+}) {
   idleAnim = 'idle';
   walkAnim = 'walk';
   attackAnim = 'attack';
@@ -20,11 +27,16 @@ export class EnemyRoleAnim extends SpineAnim {
 
   enemyAnimType: EnemyAnimType | null = null;
 
+  /** What the next attack or skill looks like in place of its own animation. */
+  private tempAnimName: string | null = null;
   private flash: Tween<any> | null = null;
 
   override attachTo(node: Node): void {
     super.attachTo(node);
-    this.anim.onComplete = () => this.endMovement();
+    this.anim.onComplete = () => {
+      if (this.enemyAnimType === 'attack' || this.enemyAnimType === 'attack2') this.tempAnimName = null;
+      this.endMovement();
+    };
   }
 
   /** Begins another movement; a frozen demon keeps its pose. */
@@ -54,6 +66,10 @@ export class EnemyRoleAnim extends SpineAnim {
     this.onEnd = onEnd;
   }
 
+  setTempAnimName(name: string | null): void {
+    this.tempAnimName = name;
+  }
+
   /** From now on a movement is played faster or slower. */
   setAnimSpeed(type: EnemyAnimType, speed: number): void {
     this.speeds.set(type, speed);
@@ -64,12 +80,34 @@ export class EnemyRoleAnim extends SpineAnim {
     this.setSpeed((this.enemyAnimType && this.speeds.get(this.enemyAnimType)) ?? 1);
   }
 
+  setAttackRotation(angle: number): void {
+    this.turn(this.attackNode, angle);
+  }
+  setAttackRotation2(angle: number): void {
+    this.turn(this.attackNode2, angle);
+  }
+  setRotation(angle: number): void {
+    this.turn(this.rotatePos, angle);
+  }
+
+  private turn(part: Node | null, angle: number): void {
+    if (!part) {
+      vell.log.warn('攻击旋转节点未设置');
+      return;
+    }
+    const goal = angle + (this.anim.node.scaleX > 0 ? 360 : 180);
+    tween(part)
+      .to(0.15, { angle: goal })
+      .call(() => vell.log.info(`攻击旋转完成，目标角度: ${goal}`))
+      .start();
+  }
+
   getAnimNameByType(type: EnemyAnimType): string {
     const named: Partial<Record<EnemyAnimType, string>> = {
       idle: this.idleAnim,
       walk: this.walkAnim,
-      attack: this.attackAnim,
-      attack2: this.skillAnim,
+      attack: this.tempAnimName ?? this.attackAnim,
+      attack2: this.tempAnimName ?? this.skillAnim,
       die: this.dieAnim,
     };
     return named[type] ?? type;
@@ -89,7 +127,7 @@ export class EnemyRoleAnim extends SpineAnim {
     this.endFlinch();
     this.setColor(WHITE);
     this.speeds.clear();
-    this.enemyAnimType = null;
+    this.enemyAnimType = this.tempAnimName = null;
     this.resume();
     this.recover();
   }

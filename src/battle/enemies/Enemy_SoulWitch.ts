@@ -32,7 +32,7 @@ export class Enemy_SoulWitch extends EnemyRole.links({ firingPos2: Node, firingP
       () => this.release(),
       hits => this.setAttackCount(hits),
     );
-    this.attackSound();
+    this.playAttackAudio();
   }
 
   private ready(needle: Bullet, delay: number): void {

@@ -13,6 +13,6 @@ export class Enemy_ThunderDemon_j11 extends EnemyRole.links({ firingPos2: Node, 
       if (from) void this.shootBullet(this.targetRole?.getColliderCenterWorldPos() ?? null, ratio, { from, hitSound });
     };
     this.anim.attack(this.attackEnd, shoot, hits => this.setAttackCount(hits));
-    this.attackSound();
+    this.playAttackAudio();
   }
 }

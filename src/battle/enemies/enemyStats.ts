@@ -1,5 +1,6 @@
 import { plus, type StatRules, statRules } from '#battle/Strength';
 import { AdditionType as A } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 
 /** No demon attacks more often than this, in milliseconds, and none is slowed down to less than a tenth. */
 const FASTEST = 100;
@@ -20,6 +21,7 @@ export const enemyStats: StatRules = {
     stats.healthRegenAddition = Math.floor(stats.healthRegenAddition + sum);
   },
   [A.AttackSpeed]: (stats, sum) => {
+    vell.log.info(`攻速加成: ${sum}`);
     stats.attackSpeed = Math.max(FASTEST, stats.attackSpeed / Math.max(SLOWEST, 1 + sum));
   },
   // Of several slows only the strongest counts.

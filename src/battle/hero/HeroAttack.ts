@@ -88,6 +88,13 @@ export abstract class HeroAttack extends HeroDefence {
     return this.farWeaponType === WeaponType.Null ? null : weaponMoves[this.farWeaponType];
   }
 
+  /** The movement of an attack with a kind of weapon, artifacts included. */
+  getMeleeAttackAnimByWeaponType(kind: WeaponType, isHeavy: boolean, isCharge = false): HeroAnimType {
+    if (kind === WeaponType.Null) return 'attack_axe_1_1';
+    const { normal, heavy, charge } = weaponMoves[kind];
+    return isCharge ? charge : isHeavy ? heavy : normal;
+  }
+
   // ---- with the melee weapon ---------------------------------------------------------------------------------------
 
   meleeAttack(): void {
@@ -97,7 +104,7 @@ export abstract class HeroAttack extends HeroDefence {
     const { isHeavy, isRolled } = this.rollSwing();
     this.faceTo(target.node.worldPosition);
     const moves = this.meleeMoves;
-    const movement = isHeavy ? moves.heavy : moves.normal;
+    const movement = this.getMeleeAttackAnimByWeaponType(this.nearWeaponType, isHeavy);
     this.nextAttackToughnessPierceEffect = happens(this.meleeToughnessPierceProb) ? this.meleeToughnessPierceEffect : 0;
 
     const row = this.attackAnimMap.get(movement);

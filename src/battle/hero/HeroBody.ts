@@ -113,10 +113,13 @@ export abstract class HeroBody extends HeroHooks.links({
     }
     this.switchState(HeroState.Throw);
     this.spell = action;
-    this.anim[movement](() => {
-      this.releaseSpell();
-      this.idle();
-    });
+    this.anim[movement](() => this.throwEnd());
+  }
+
+  /** The spell leaves his hands, and he stands again. */
+  throwEnd(): void {
+    this.releaseSpell();
+    this.idle();
   }
 
   /** What is about to leave his hands. */
@@ -228,6 +231,10 @@ export abstract class HeroBody extends HeroHooks.links({
   // ---- talents -----------------------------------------------------------------------------------------------------
 
   readonly geniusSkillList = new Map<RoleGeniusType, GeniusSkillBase>();
+
+  getGeniusSkillByType(type: RoleGeniusType): GeniusSkillBase | null {
+    return this.geniusSkillList.get(type) ?? null;
+  }
 
   /** It is the moment of some talents. */
   protected useGeniusSkill(moment: GeniusSkillTriggerType): void {

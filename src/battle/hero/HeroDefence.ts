@@ -103,7 +103,7 @@ export abstract class HeroDefence extends HeroBody {
       const isBoss = source.enemyType === EnemyType.boss;
       reduction += isBoss ? damageFromBossReduction : damageFromMinionReduction;
     }
-    return Math.max(0, (damage - defense) * (1 - reduction) * finalDamageRatio);
+    return Math.max(0, damage - defense) * Math.max(0, 1 - reduction) * finalDamageRatio;
   }
 
   /** Answers what a block takes off; one that would take a single point is none. */

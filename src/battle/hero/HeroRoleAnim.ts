@@ -38,12 +38,14 @@ export class HeroRoleAnim extends SpineAnim.links({
   /** What plays; nothing once a movement is over, so that it can be asked for again. */
   animType: HeroAnimType | null = null;
 
+  /** An animation whose end is the end of the movement, although that repeats. */
+  private tempAnimName: string | null = null;
   private light: Puppet | null = null;
   private tint: Tween<Puppet> | null = null;
 
   override attachTo(node: Node): void {
     super.attachTo(node);
-    this.anim.onComplete = () => this.complete();
+    this.anim.onComplete = animation => this.complete(animation);
   }
 
   /** Brings the light of the weapons that he is going to use. */
@@ -83,6 +85,10 @@ export class HeroRoleAnim extends SpineAnim.links({
     this.onHit = onSealed;
   }
 
+  setTempAnimName(name: string | null): void {
+    this.tempAnimName = name;
+  }
+
   setAnimSpeed(type: HeroAnimType, speed: number): void {
     this.speeds.set(type, speed);
     if (type === this.animType) this.setSpeed(speed);
@@ -106,9 +112,9 @@ export class HeroRoleAnim extends SpineAnim.links({
     return this.tint !== null && !this.tint.isOver;
   }
 
-  private complete(): void {
-    if (!this.animType || !ONCE.has(this.animType)) return;
-    this.animType = null;
+  private complete(animation: string): void {
+    if (!ONCE.has(this.animType ?? '') && animation !== this.tempAnimName) return;
+    this.animType = this.tempAnimName = null;
     this.endMovement();
   }
 

@@ -13,7 +13,12 @@ export class HeroShowRole extends Component.links({
 }) {
   /** As he is now, with his melee weapon in his hand. */
   init(): void {
-    this.UpdateRoleAndWeapon(...wornWeapons());
+    this.UpdateRoleSkin();
+  }
+
+  /** With the weapons that he wears. */
+  UpdateRoleSkin(isArtifactDrawn = false): void {
+    this.UpdateRoleAndWeapon(...wornWeapons(), isArtifactDrawn);
   }
 
   /** With any weapons, as a preview; the artifact floats beside him unless he has drawn it. */

@@ -21,20 +21,20 @@ const ELEMENTS: Record<ElementType, string> = {
 };
 
 /** The slots that show an artifact in his hands, and which of its pictures each takes. */
-const IN_HAND: Partial<Record<WeaponType, Record<string, (name: string, quality: string) => string>>> = {
+const IN_HAND: Partial<Record<WeaponType, Record<string, (weapon: Shown) => string>>> = {
   [WeaponType.tailsman]: {
-    weapon_tailsman_l: (name, quality) => `weapon_${name}_l${quality}`,
-    weapon_tailsman_r: (name, quality) => `weapon_${name}_r${quality}`,
+    weapon_tailsman_l: weapon => `weapon_${picture(weapon, 'l')}`,
+    weapon_tailsman_r: weapon => `weapon_${picture(weapon, 'r')}`,
   },
   [WeaponType.bell]: {
-    weapon_bell: (name, quality) => name + quality,
-    weapon_bell_cast: (name, quality) => `${name}_cast${quality}`,
+    weapon_bell: weapon => picture(weapon),
+    weapon_bell_cast: weapon => picture(weapon, 'cast'),
   },
-  [WeaponType.orb]: { weapon_orb: (name, quality) => `weapon_${name}${quality}` },
+  [WeaponType.orb]: { weapon_orb: weapon => `weapon_${picture(weapon)}` },
 };
 
-const HELD = { weapon: (name: string, quality: string) => name + quality };
-const ON_BACK = { weapon_back: (name: string, quality: string) => `${name}_back${quality}` };
+const HELD = { weapon: (weapon: Shown) => picture(weapon) };
+const ON_BACK = { weapon_back: (weapon: Shown) => picture(weapon, 'back') };
 
 /** A weapon as the hero shows it. */
 interface Shown {
@@ -87,10 +87,26 @@ export class HeroSkinChange extends Component {
   updateSkin(isRanged: boolean, state = HeroState.Move): void {
     const drawn = isRanged && this.ranged ? this.ranged : this.melee;
     this.figure.changeSkin(WeaponType[drawn.type]);
-    const slots = IN_HAND[drawn.type] ?? HELD;
-    for (const [slot, picture] of Object.entries(slots)) this.hang(drawn, slot, picture(drawn.name, drawn.quality));
-    const { name, quality } = this.melee;
-    if (isRanged || state === HeroState.Throw) this.hang(this.melee, 'weapon_back', ON_BACK.weapon_back(name, quality));
+    this.updateWeapon(drawn);
+    if (isRanged || state === HeroState.Throw) this.updateSheathWeapon(this.melee);
+  }
+
+  private updateWeapon(weapon: Shown): void {
+    const slots = IN_HAND[weapon.type] ?? HELD;
+    for (const [slot, pictureOf] of Object.entries(slots)) this.hang(weapon, slot, pictureOf(weapon));
+  }
+
+  private updateSheathWeapon(weapon: Shown): void {
+    this.hang(weapon, 'weapon_back', ON_BACK.weapon_back(weapon));
+  }
+
+  /** Kind and element: "sword_metal". */
+  getWeaponSkinName(weapon: Weapon): string {
+    return shown(weapon).name;
+  }
+
+  getWeaponAnimSlotByProperty(weapon: Weapon, isOnBack = false, variant = ''): string {
+    return picture(shown(weapon), isOnBack ? 'back' : '', variant);
   }
 
   private hang({ type, figure }: Shown, slot: string, picture: string): void {
@@ -114,11 +130,16 @@ export class HeroSkinChange extends Component {
 }
 
 /** Its figure has all weapons of its kind; only these pictures are needed. */
-function picturesOf({ type, name, quality, figure }: Shown): string[] {
+function picturesOf(weapon: Shown): string[] {
+  const { type, figure } = weapon;
   return Object.entries({ ...(IN_HAND[type] ?? HELD), ...ON_BACK }).flatMap(
-    ([slot, picture]) => figure?.region(WeaponType[type], slot, picture(name, quality))?.picture ?? [],
+    ([slot, pictureOf]) => figure?.region(WeaponType[type], slot, pictureOf(weapon))?.picture ?? [],
   );
 }
+
+/** The name of one of its pictures: "sword_metal_back_03". */
+const picture = ({ name, quality }: Shown, ...variants: string[]): string =>
+  [name, ...variants].filter(Boolean).join('_') + quality;
 
 function shown({ id, quality, weaponData }: Weapon): Shown {
   const type = weaponData.WeaponType;

@@ -27,11 +27,16 @@ export class Secret extends FallingLevel {
 
   init(stage: ChasmParam): void {
     this.mapInfo = stage;
+    this.initData();
+  }
+
+  private initData(): void {
+    const stage = this.mapInfo;
     this.boss = stage.Boss;
     this.boss_HP = stage.Boss_Hp;
     this.levelName = phrase(text(stage.Name), text(stage.Name_2));
     this.enemyAddition = this.getEnemyAddition();
-    this.totalEnemies = this.minions + 1;
+    this.totalEnemies = this.calculateTotalEnemies();
     this.initEnemyDamageRange(stage.NPC_lv);
   }
 
@@ -39,26 +44,37 @@ export class Secret extends FallingLevel {
     return EnemyAddition.of(this.mapInfo.NPC_lv, this.mapInfo);
   }
 
-  private get minions(): number {
-    return this.mapInfo.Monster_L + this.mapInfo.Monster_R;
+  /** With the boss. */
+  calculateTotalEnemies(): number {
+    return this.mapInfo.Monster_L + this.mapInfo.Monster_R + 1;
   }
 
   // ---- who falls ---------------------------------------------------------------------------------------------------
 
   override setHeroRole(hero: HeroRole, onReady: () => void): void {
     super.setHeroRole(hero, onReady);
-    this.scheduleOnce(this.generateEnemy, SILENCE);
+    this.scheduleOnce(() => this.generateEnemies(), SILENCE);
   }
 
-  private readonly generateEnemy = (): void => {
+  generateEnemies(): void {
+    this.generatedEnemyCount = 0;
+    this.generateEnemyGroup(this.totalEnemies - 1);
+  }
+
+  /** One of so many who are still to come. */
+  private generateEnemyGroup(left: number): void {
     const { Monster_d, X_L, X_R, Time_L, Time_R } = this.mapInfo;
-    const isRight = (this.minions - this.generatedEnemyCount) % 2 === 0;
+    const isRight = left % 2 === 0;
     const side = isRight ? { distance: X_L, pause: Time_L } : { distance: X_R, pause: Time_R };
     const pause = this.dropDemon(this.getRandomEnemyID(Monster_d), side, isRight);
     this.generatedEnemyCount++;
-    if (this.generatedEnemyCount < this.minions) this.scheduleOnce(this.generateEnemy, pause / this.multiplierSpeed);
-    else this.scheduleOnce(() => this.dropBoss(), DREAD);
-  };
+    if (left > 1) this.scheduleOnce(() => this.generateEnemyGroup(left - 1), pause / this.multiplierSpeed);
+    else this.generationComplete();
+  }
+
+  private generationComplete(): void {
+    this.scheduleOnce(() => this.dropBoss(), DREAD);
+  }
 
   /** Counts from the next one on. */
   setMultiplierSpeed(factor: number): void {
@@ -69,10 +85,15 @@ export class Secret extends FallingLevel {
 
   override recordEnemyDeath(enemy: EnemyRole): void {
     super.recordEnemyDeath(enemy);
-    const gem = enemy.enemyType === EnemyType.boss ? null : demonGem(this.mapInfo, this.spawnedEquipmentCount);
     // A gem asks whether the battle is won when it arrives. A boss's box is only on its way in the next step.
+    if (!this.getDroppedEquipment(enemy)) this.scheduleOnce(this.askForVictory);
+  }
+
+  /** Answers whether it leaves a gem. */
+  private getDroppedEquipment(enemy: EnemyRole): boolean {
+    const gem = enemy.enemyType === EnemyType.boss ? null : demonGem(this.mapInfo, this.spawnedEquipmentCount);
     if (gem) this.leave(gem, enemy);
-    else this.scheduleOnce(this.askForVictory);
+    return gem !== null;
   }
 
   private leave(gem: GameItemData, enemy: EnemyRole): void {

@@ -99,11 +99,11 @@ export class UIBattle
 
   /** The level is still on its way. */
   override onEnable(): void {
-    this.hand.deal();
-    this.showHand();
+    this.randAllSkill();
     this.top.y = 300;
     this.bottom.y = -420;
-    this.title.node.active = this.bossHpItem.node.active = this.tower.node.active = false;
+    this.title.node.active = this.tower.node.active = false;
+    this.showLevelProgress();
     this.head.picture = Const.Texture_PropIcon + role_info.row(RoleSkinDataManager.getInstance().Data.usedSkinId).Icon;
   }
 
@@ -149,7 +149,8 @@ export class UIBattle
     const { energy } = this.hand;
     const hasCome = this.hand.advance(dt);
     if (hasCome) this.energyChanged(energy, true);
-    this.showHand();
+    this.updateEnergyUI();
+    this.updateCooldownUI();
     if (this.isLessonDue) this.teachSpells();
   }
 
@@ -178,6 +179,14 @@ export class UIBattle
     this.updateEnergy(-amount);
   }
 
+  /** Answers false, and takes nothing, when there is not enough. */
+  useEnergy(amount: number): boolean {
+    const { energy } = this.hand;
+    const isPaid = this.hand.pay(amount);
+    this.energyChanged(energy, false);
+    return isPaid;
+  }
+
   flyFlame(from: Point, amount: number): void {
     if (amount <= 0) return;
     const items = GameItemManager.instance;
@@ -194,6 +203,12 @@ export class UIBattle
     return !!hero && this.hand.cast(place, hero);
   }
 
+  private randAllSkill(): void {
+    this.hand.deal();
+    this.updateEnergyUI();
+    this.updateCooldownUI();
+  }
+
   /** For developers. */
   refreshTaoistSkills(id?: number): void {
     this.hand.redraw(daoism_info.get(id));
@@ -207,13 +222,17 @@ export class UIBattle
   private energyChanged(before: number, burst: boolean): void {
     const { energy } = this.hand;
     if (Math.floor(energy) === Math.floor(before)) return;
-    if (burst) this.energyRow.burst(energy);
+    this.updateEnergyUI(burst);
     this.isLessonDue = energy >= FIRST_CAST && GuideManager.running === GuideType.UIPropPopup_1;
   }
 
-  private showHand(): void {
+  updateEnergyUI(burst = false): void {
+    this.energyRow.show(this.hand);
+    if (burst) this.energyRow.burst(this.hand.energy);
+  }
+
+  updateCooldownUI(): void {
     const { hand } = this;
-    this.energyRow.show(hand);
     this.skillList.forEach((item, place) => {
       const card = hand.cards[place] ?? null;
       item.show(card, card ? hand.waitFor(card) : 0);
@@ -224,6 +243,12 @@ export class UIBattle
 
   updateShieldProgress(shield: number, most: number): void {
     this.shieldProgress.value = shield / most;
+  }
+
+  showLevelProgress(): void {
+    this.bossHpItem.node.active = false;
+    this.journey.node.active = true;
+    this.journey.tease(true);
   }
 
   showBossHp(bars: number, maxHp: number): void {
@@ -248,6 +273,10 @@ export class UIBattle
 
   removePassiveBuffItem(id: number): void {
     this.passiveBuff.closeBuff(id);
+  }
+
+  hideSkillDesc(): void {
+    this.description.hideSkillDesc();
   }
 
   showSkillDesc(place: Point, name: string, description: string): void {

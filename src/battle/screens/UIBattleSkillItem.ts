@@ -37,6 +37,8 @@ export class UIBattleSkillItem extends Component.links({
   /** What a tap does, see `UIBattle`. */
   cast: () => boolean = () => false;
 
+  /** No card comes here in this battle. */
+  isLock = false;
   private card?: SpellCard | null;
   private wait = Number.NaN;
   private isReady: boolean | null = null;
@@ -48,7 +50,7 @@ export class UIBattleSkillItem extends Component.links({
 
   /** Tutorials tap it, too. */
   OnClick(): void {
-    if (this.cast()) this.play();
+    if (!this.isLock && this.cast()) this.play();
   }
 
   /** The card flies up and burns away, and the next one comes from below. */
@@ -71,7 +73,11 @@ export class UIBattleSkillItem extends Component.links({
 
   /** Without a card the place stays empty. `wait` is the part of its energy that is still missing. */
   show(card: SpellCard | null, wait: number): void {
-    if (card !== this.card) this.turnUp(card);
+    if (card !== this.card) this.updateSkillInfo(card);
+    this.updateCooldownCD(wait);
+  }
+
+  private updateCooldownCD(wait: number): void {
     if (wait === this.wait) return;
     this.wait = wait;
     const isReady = wait === 0;
@@ -87,10 +93,15 @@ export class UIBattleSkillItem extends Component.links({
       .start();
   }
 
-  private turnUp(card: SpellCard | null): void {
+  setLock(isLock: boolean): void {
+    this.isLock = isLock;
+    this.bg.active = !isLock;
+  }
+
+  private updateSkillInfo(card: SpellCard | null): void {
     this.card = card;
     this.wait = Number.NaN;
-    this.bg.active = card !== null;
+    this.setLock(card === null);
     if (!card) return;
     this.icon.picture = spellCardIcon(card.spell);
     this.spellName.text = text(card.spell.Name);

@@ -153,10 +153,19 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
 
   /** Looks where it flies. */
   protected turn(smooth = false): void {
+    if (this.isRotation) this.setBulletRotation(smooth);
+    this.updateFlipX();
+  }
+
+  setBulletRotation(smooth = false): void {
     const { node, direction } = this;
     const angle = (Math.atan2(direction.y, direction.x) * 180) / Math.PI - 90;
-    if (this.isRotation && smooth) tween(node).to(0.05, { angle }, { easing: 'sineInOut' }).start();
-    else if (this.isRotation) node.angle = angle;
+    if (smooth) tween(node).to(0.05, { angle }, { easing: 'sineInOut' }).start();
+    else node.angle = angle;
+  }
+
+  updateFlipX(): void {
+    const { node, direction } = this;
     if (this.isFlipX) node.scaleX = Math.abs(node.scaleX) * (direction.x >= 0 ? -1 : 1);
   }
 
@@ -177,6 +186,10 @@ export class Bullet extends Component.links({ collider: Sensor, hitPos: maybe(No
     this.damagedTargets.add(node);
     this.applyDamage(node);
     this.reducePenetration();
+    this.onShakeScreen();
+  }
+
+  private onShakeScreen(): void {
     if (this.isShakeCamera && !this.hasShaken) CameraFollow.instance.shakeCamera();
     this.hasShaken = true;
   }

@@ -23,19 +23,27 @@ interface Storm {
 
 /** A cloud that follows the hero and strikes him a few times, wherever he goes. */
 export class DarkCloud extends Component.links({ effect: Puppet }) {
-  init({ interval, bolts, damage, finalDamageRatio, source, onStrike }: Storm): void {
-    let left = bolts;
-    const strike = () => {
-      this.effect.node.active = true;
-      this.effect.play('animation2');
-      if (--left === 0) this.scheduleOnce(() => vell.pool.put(this.node), DRIFT);
-      const hero = BattleManager.instance.level?.heroRole;
-      if (!hero) return;
-      this.node.worldPosition = hero.node.worldPosition;
-      hero.hit(fill(new DamageValue(damage), { finalDamageRatio, source, isUnavoidable: true }));
-      onStrike(hero);
-    };
+  private storm!: Storm;
+  private left = 0;
+
+  init(storm: Storm): void {
+    this.storm = storm;
+    this.left = storm.bolts;
     this.effect.node.active = false;
-    this.schedule(strike, interval, bolts);
+    this.schedule(this.spawnBloodThunder, storm.interval, storm.bolts);
   }
+
+  private readonly spawnBloodThunder = (): void => {
+    const { damage, finalDamageRatio, source, onStrike } = this.storm;
+    this.effect.node.active = true;
+    this.effect.play('animation2');
+    if (--this.left === 0) this.scheduleOnce(this.recycle, DRIFT);
+    const hero = BattleManager.instance.level?.heroRole;
+    if (!hero) return;
+    this.node.worldPosition = hero.node.worldPosition;
+    hero.hit(fill(new DamageValue(damage), { finalDamageRatio, source, isUnavoidable: true }));
+    onStrike(hero);
+  };
+
+  readonly recycle = (): void => vell.pool.put(this.node);
 }

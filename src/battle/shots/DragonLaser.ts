@@ -46,7 +46,7 @@ export class DragonLaser extends Laser {
   /** The last beat only ends it. */
   protected override startDamageLogic(): void {
     const beats = this.maxDamageCount - 1;
-    if (beats > 1) this.schedule(this.hitAgain, this.damageInterval, beats - 1);
+    if (beats > 1) this.schedule(this.applyDamageLogic, this.damageInterval, beats - 1);
     this.scheduleOnce(() => this.endAnim(), this.damageInterval * beats);
   }
 

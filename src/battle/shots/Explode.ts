@@ -25,12 +25,17 @@ export class Explode extends Bullet.links({
   private hasBurst = false;
 
   override onLoad(): void {
-    this.collider.onBegin = (_, other) => {
-      const { node } = other;
-      if (node.getComponent(BattleRole) && !this.damagedTargets.has(node)) this.explode();
-    };
+    this.collider.onBegin = (_, other) => this.onContactEnter(other.node);
     this.harmCollider.onBegin = (_, other) => this.onTriggerEnter(other.node);
-    if (this.explodeEffect) this.explodeEffect.onComplete = () => this.recycle();
+    if (this.explodeEffect) this.explodeEffect.onComplete = () => this.playComplete();
+  }
+
+  private onContactEnter(node: Node): void {
+    if (node.getComponent(BattleRole) && !this.damagedTargets.has(node)) this.explode();
+  }
+
+  private playComplete(): void {
+    this.recycle();
   }
 
   /** Whoever it bursts at may get another share of the damage than those around. */

@@ -43,16 +43,20 @@ export class Fire extends Field.links({ fireEffects: [Puppet] as const, fireExpl
   protected override end(): void {
     const { fireExplode, explodeDamage } = this;
     if (!fireExplode || explodeDamage === null) {
-      vell.pool.put(this.node);
+      this.recycle();
       return;
     }
     this.burn(false);
-    fireExplode.onComplete = () => vell.pool.put(this.node);
+    fireExplode.onComplete = () => this.recycle();
     fireExplode.play('animation');
     for (const role of this.inside()) {
       if (explodeDamage > 0) role.hitDamage(explodeDamage);
       this.ignite(role);
     }
+  }
+
+  recycle(): void {
+    vell.pool.put(this.node);
   }
 
   private burn(isBurning: boolean): void {

@@ -86,11 +86,11 @@ export class Laser extends Bullet.links({
   };
 
   protected startDamageLogic(): void {
-    if (this.maxDamageCount > 1) this.schedule(this.hitAgain, this.damageInterval, this.maxDamageCount - 1);
+    if (this.maxDamageCount > 1) this.schedule(this.applyDamageLogic, this.damageInterval, this.maxDamageCount - 1);
   }
 
   /** The dead are left alone, also when they come back. */
-  protected readonly hitAgain = (): void => {
+  protected readonly applyDamageLogic = (): void => {
     const { step, cap, base } = this.growth;
     this.commonDamagePercent = (base + Math.min(step * this.currentDamageCount, cap)) / base;
     this.currentDamageCount++;

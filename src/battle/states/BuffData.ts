@@ -16,8 +16,7 @@ export class BuffData implements State {
   duration: number | null;
   /** Seconds that are left. */
   elapsedTime = 0;
-  buffItem: BuffIcon | null = null;
-
+  private buffItem: BuffIcon | null = null;
   private readonly kind: StateKind;
   private modifiers: AdditionInfo[] = [];
 
@@ -39,7 +38,7 @@ export class BuffData implements State {
   }
 
   /** Answers false when its time is up. */
-  advance(dt: number): boolean {
+  updateData(dt: number): boolean {
     if (this.duration === null) return true;
     if (this.elapsedTime <= 0) return false;
     this.elapsedTime -= dt;
@@ -48,12 +47,16 @@ export class BuffData implements State {
   }
 
   /** It comes once more: its time begins anew, and it may grow. */
-  renew(duration: number): void {
+  resetTimer(duration = 0): void {
     if (duration > 0) this.duration = duration + this.extraTime;
     this.restart();
     if (this.row.Laminate !== 1 || this.stackCount >= StringExtension.ToFloat(this.row.Param4)) return;
     this.stackCount++;
     this.apply();
+  }
+
+  setBuffItem(item: BuffIcon): void {
+    this.buffItem = item;
   }
 
   end(): void {

@@ -12,10 +12,10 @@ export class BuffProcessor extends Component {
   private readonly buffList = new Map<BuffType, BuffData>();
 
   /** `duration` 0 keeps the table's; `attack` is the attacker's: what burns or poisons hurts by it. A state that runs already only starts anew. */
-  addBuff(type: BuffType, role: BattleRole, duration = 0, params: BuffParam | null = null, attack = 0): void {
+  addBuff(type: BuffType, role: BattleRole, duration = 0, params: BuffParam | null = null, attack = 100): void {
     const running = this.buffList.get(type);
     if (running) {
-      running.renew(duration);
+      running.resetTimer(duration);
       return;
     }
     const row = skill_buff_info.get(type);
@@ -45,13 +45,16 @@ export class BuffProcessor extends Component {
 
   /** Hands over the icon of a state; it may have ended meanwhile. */
   setBuffItem(type: BuffType, item: BuffIcon): void {
-    const buff = this.buffList.get(type);
-    if (buff) buff.buffItem = item;
+    this.buffList.get(type)?.setBuffItem(item);
   }
 
   override update(dt: number): void {
+    this.updateBuff(dt);
+  }
+
+  updateBuff(dt: number): void {
     for (const [type, buff] of [...this.buffList]) {
-      if (this.buffList.get(type) === buff && !buff.advance(dt)) this.removeBuff(type);
+      if (this.buffList.get(type) === buff && !buff.updateData(dt)) this.removeBuff(type);
     }
   }
 }

@@ -1,6 +1,6 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { Bullet } from '#battle/shots/Bullet';
-import { Laser } from '#battle/shots/Laser';
+import { Vine } from '#battle/shots/Vine';
 import { BoxSensor } from '#engine/sensors/BoxSensor';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
@@ -30,17 +30,16 @@ export class GreenVine extends HeroSkillBase {
     from.y -= 30;
     const aim = { x: from.x + 100 * this.role.forward, y: from.y };
     const info = this.shot(this.skillData.param1);
-    void this.role.firebullet(aim, 0, 'greenVineBullet', { info, from, onSpawned: vine => this.follow(vine) });
+    void this.role.firebullet(aim, 0, 'greenVineBullet', { info, from, onSpawned: vine => this.createGreenVine(vine) });
   }
 
-  private follow(vine: Bullet): void {
-    if (!(vine instanceof Laser)) return;
-    vine.setDamageSettings(PACE, 2);
-    const { x } = vine.getEffectGeneratePos();
-    vine.setRecycleComplete(() => this.growThicket(x));
+  private createGreenVine(vine: Bullet): void {
+    if (!(vine instanceof Vine)) return;
+    vine.setDamageSettings(PACE, 1);
+    vine.setVineEndCallback(({ x }) => this.generateGreenVine(x));
   }
 
-  private growThicket(x: number): void {
+  private generateGreenVine(x: number): void {
     const { level } = BattleManager.instance;
     if (!level) return;
     const { role } = this;

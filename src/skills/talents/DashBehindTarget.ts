@@ -33,7 +33,7 @@ export class DashBehindTarget extends GeniusSkillBase {
     vell.pool.loadAndShow(`${Const.Prefab_BattleEffect}deadlyAssault`, role.node, node => {
       node.position = { x: 35 * role.forward, y: 122 };
       node.scaleX = role.forward;
-      node.getComponent(Crash)!.init(role.collider.group, damage, role, effectValue6);
+      node.getComponent(Crash)!.init(role.collider.group, damage, -1, role, effectValue6);
     });
   }
 

@@ -37,7 +37,7 @@ describe('what is left of a hit', () => {
   });
 
   it('something always gets through, but not to the invincible and the dead', async () => {
-    const { game, level, demon } = await victim({ defense: 1e6 });
+    const { game, level, demon } = await victim({ defense: 1e6, generalDamageReduction: 1.5 });
     Object.assign(level, { minDamage: 4, minDamageLimit: 8 });
     expect(demon.hit(hitOf(100))).toBe(6);
     demon.setInvincible(1);

@@ -26,6 +26,7 @@ describe('what is left of a hit of 100', () => {
     ['a block that takes all of it', { block: 1, blockRate: 1 }, {}, 0],
     ['a block of a single point is none', { block: 1, defense: 99, blockRate: 0.4 }, {}, 7],
     ['at least what the level says', { defense: 1000 }, {}, 7],
+    ['no more than that for who is protected twice', { defense: 1000, healingReduction: 1.5 }, {}, 7],
     ['at least twice its most for a critical hit', { defense: 1000 }, { crit: true }, 16],
   ])('%s', async (_, stats, change, left) => {
     const { hero, level, demon } = await openDuel({ stats: { hp: 1000, ...stats }, chance: () => 0.5 });
