@@ -1,5 +1,6 @@
 import { Enemy_GhostDoll } from '#battle/enemies/Enemy_GhostDoll';
 import { Enemy_ShadowWolf } from '#battle/enemies/Enemy_ShadowWolf';
+import { Enemy_SoulChaser } from '#battle/enemies/Enemy_SoulChaser';
 import { Enemy_SoulWitch } from '#battle/enemies/Enemy_SoulWitch';
 import { Enemy_ThunderDemon_j11 } from '#battle/enemies/Enemy_ThunderDemon_j11';
 import { Enemy_WealthGhost } from '#battle/enemies/Enemy_WealthGhost';
@@ -54,7 +55,7 @@ export const demons: Record<string, Demon> = {
   j6: { body: [150, 250], hit: 'hitEffect_thud' },
   j7: { body: [110, 290], hit: 'hitEffect_slap' },
   j8: { body: [150, 150], hit: 'hitEffect_claw' },
-  j9: { body: [110, 300], hit: 'hitEffect_thud' },
+  j9: { body: [110, 300], hit: 'hitEffect_thud', role: Enemy_SoulChaser },
   // Fortune Bat, Thunder Apprentice, Ink Wolf, Miser Ghost
   j10: { body: [140, 170], hit: 'hitEffect_claw' },
   j11: {

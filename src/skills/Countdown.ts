@@ -3,7 +3,8 @@ import type { BuffIcon } from '#battle/BuffIcon';
 /** Seconds that run down, as an icon shows them. */
 export class Countdown {
   private seconds = 1;
-  private left = 0;
+  /** Seconds that are left. */
+  left = 0;
 
   start(seconds: number): void {
     this.seconds = this.left = seconds;
@@ -13,9 +14,9 @@ export class Countdown {
     return this.left > 0;
   }
 
-  /** Takes off a share of what is left. */
-  shorten(share: number): void {
-    this.left *= 1 - share;
+  /** Takes off some seconds. */
+  shorten(seconds: number): void {
+    this.left = Math.max(0, this.left - seconds);
   }
 
   /** Once a step while it runs; the icon says how long it still does, unless there is something better to say. */

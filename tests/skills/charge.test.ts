@@ -74,6 +74,16 @@ describe('charge attacks', () => {
     expect(damage(target).slice(0, 5)).toEqual([96, 96, 100, 100, 120]);
   });
 
+  it('all waves of a bell are as strong as he was when he began', async () => {
+    const { game, hero, demon } = await openDuel({ artifact: BELL, stats: { randedAttackSpeed: 9000 } });
+    const target = demon(290);
+    hero.setNextAttackCharge(1.6, 20);
+    while (target.hits.length === 0) await game.run(0.02);
+    hero.battleProperty.attack *= 2;
+    await game.run(3);
+    expect(damage(target)).toEqual([53, 53, 53]);
+  });
+
   it('a talisman that has lost its target flies straight on', async () => {
     const { game, hero, level, demon } = await openDuel({ artifact: TALISMAN });
     demon(290, 1);

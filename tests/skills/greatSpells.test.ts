@@ -215,6 +215,16 @@ describe('spells of the later levels', () => {
     expect(level.elements.getComponentsInChildren(TianBengDiLieItem)).toEqual([]);
   });
 
+  it('the mud hurts once for every second that it lasts', async () => {
+    const { game, cast, demon } = await caster(TianBengDiLie, 3);
+    const target = demon(180);
+    Object.assign(target, { addition() {}, cancelAddition() {}, addEffect() {}, cancelEffect() {}, removeBuff() {} });
+    const hurt = vi.spyOn(target, 'hitDamage');
+    cast();
+    await game.run(9);
+    expect(hurt.mock.calls.filter(([damage]) => Math.round(damage) === 30).length).toBe(6);
+  });
+
   it.each([
     [1, 5, 50, 6],
     [4, 7, 60, 6],

@@ -66,7 +66,7 @@ describe('more shots', () => {
     const { game, demon } = await joined(7, 1, { artifact: ORB, stats: { randedAttackSpeed: 1e5 } });
     const [target, other] = [demon(290), demon(700)];
     await game.run(6);
-    expect([target, other].map(damage)).toEqual([[90, 90], [65]]);
+    expect([target, other].map(damage)).toEqual([[90, 100], [65]]);
   });
 
   it.each([

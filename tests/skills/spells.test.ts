@@ -176,6 +176,7 @@ describe('spells', () => {
     await game.run(1.5);
     expect(bySpell(target)).toEqual(quality === 1 ? [90, 90] : [120, 120]);
     expect(target.states).toContain(`${BuffType.RoleEntangle}`);
+    expect(target.states.includes(`${BuffType.RolePoison}`)).toBe(quality >= 5);
     late.node.x = target.node.x;
     await game.run(seconds - 1);
     expect(hurt.mock.calls.length).toBeGreaterThan(seconds - 4);

@@ -137,6 +137,21 @@ describe('a kill', () => {
     expect([near, far].map(({ Hp }) => 1e6 - Hp)).toEqual([180, 0]);
   });
 
+  it('of a burning demon bursts before his first blow, too, but not between two', async () => {
+    const { hero, level, demon } = await armed(6);
+    const [burning, near] = [demon(3000), demon(3080)];
+    burning.states.push(`${BuffType.Burning}`);
+    const harm = () => {
+      const before = near.Hp;
+      level.recordEnemyDeath(asEnemy(burning));
+      return before - near.Hp;
+    };
+    hero.isFar = false;
+    expect(harm()).toBe(150);
+    hero.meleeDamage(asEnemy(near));
+    expect(harm()).toBe(0);
+  });
+
   it('of a poisoned demon poisons and pins those around it', async () => {
     const { hero, level, demon } = await armed(18);
     const [killed, near, far] = [demon(500), demon(600), demon(800)];

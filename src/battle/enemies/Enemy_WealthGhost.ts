@@ -33,6 +33,7 @@ export class Enemy_WealthGhost extends EnemyRole {
     const goal = this.clamped({ x: x - this.forward * distance, y }, this.collider.worldWidth + MARGIN);
     this.mover.setSpeed(this.battleProperty.speed);
     this.setEndPoint(goal, () => (isFinal ? this.vanish() : this.calmDown(haste)));
+    this.addEffect('smoke2', null, this.moveEffectPos);
     if (this.state === EnemyStateType.move) this.showState();
   }
 
@@ -40,6 +41,7 @@ export class Enemy_WealthGhost extends EnemyRole {
     if (this.isDie) return;
     this.idle();
     this.cancelAddition(haste);
+    this.cancelEffect('smoke2');
     this.setEndPoint(null);
   }
 

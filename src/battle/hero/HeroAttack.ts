@@ -216,19 +216,20 @@ export abstract class HeroAttack extends HeroDefence {
     this.slots.attackBegun.action?.();
   }
 
-  /** Another shot right after an attack: no ability takes it for one of his own attacks. */
+  /** Another shot right after an attack, with his whole damage: no ability takes it for one of his own attacks. */
   shootAgain(shot: Shot = {}): void {
     this.switchFarWeapon();
     this.startAttack();
-    this.shoot(shot, () => this.idle());
+    this.shoot(shot, () => this.idle(), 1);
   }
 
-  private shoot(wishes: Shot, onEnd: () => void): void {
+  /** `share`: of his damage; else as the table says of the movement. */
+  private shoot(wishes: Shot, onEnd: () => void, share = 0): void {
     const aim = this.targetEnemy!.getColliderCenterWorldPos();
     this.faceTo(aim);
     const moves = this.rangedMoves!;
     const movement = this.isNextAttackCharge ? moves.charge : moves.normal;
-    const ratio = StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
+    const ratio = share || StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
     const hitRepel = happens(this.rangedKnockBackProb) ? this.rangedKnockBackDistance : 0;
 

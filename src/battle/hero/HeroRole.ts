@@ -319,7 +319,7 @@ export class HeroRole extends HeroAttack {
       return false;
     }
     this.skillList.set(row.ID, spell);
-    const isCast = spell.useSkill();
+    const isCast = spell.useSkill(row);
     if (isCast) this.hooks.spellCast.run();
     return isCast;
   }

@@ -15,8 +15,8 @@ import { BattleInfo, RoleAttackType } from '#frame/types/BattleInfo';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { PetDataManager } from '#pets/PetDataManager';
-import { SkillTriggerType } from '#skills/monster/SkillTriggerType';
 import { PetSkillBase } from '#skills/pet/PetSkillBase';
+import { PetSkillTriggerType } from '#skills/pet/PetSkillTriggerType';
 import type { PetSkillType } from '#skills/pet/PetSkillType';
 import { petSkills } from '#skills/pet/petSkills';
 import type { pet_tj_info } from '#tables/pet_tj_info';
@@ -125,7 +125,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
       return;
     }
     this.targetRole = this.getTarget();
-    if (this.useSkill(SkillTriggerType.OnApproachTarget)) return;
+    if (this.useSkill(PetSkillTriggerType.OnApproachTarget)) return;
     if (this.targetRole) this.fight(this.targetRole);
     else this.heel();
   }
@@ -133,7 +133,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
   private fight(target: EnemyRole): void {
     const isNear = this.computeDistanceToTarget(target) <= this.battleRange - SLACK;
     if (isNear && this.orientation_left === target.orientation_left) {
-      if (!this.useSkill(SkillTriggerType.OnAttack)) this.attack(target);
+      if (!this.useSkill(PetSkillTriggerType.OnAttack)) this.attack(target);
       return;
     }
     const { x, y } = target.node.worldPosition;
@@ -232,7 +232,7 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
 
   // ---- its skill ---------------------------------------------------------------------------------------------------
 
-  useSkill(moment: SkillTriggerType): boolean {
+  useSkill(moment: PetSkillTriggerType): boolean {
     if (this.state === PetState.Skill || !this.skill?.trigger(moment)) return false;
     this.state = PetState.Skill;
     this.harmCount = 1;

@@ -1,9 +1,11 @@
 import { BattleRole } from '#battle/BattleRole';
+import { happens } from '#battle/happens';
+import { BuffType } from '#battle/states/BuffType';
 import { Component } from '#engine/Component';
 import type { Node } from '#engine/Node';
 import { Sensor, type SensorGroup } from '#engine/sensors/Sensor';
 
-/** Seconds until it hurts for the first time. */
+/** Seconds until it hurts for the first time: with none, it would hurt once more as it ends. */
 const FIRST = 0.02;
 
 interface Beat {
@@ -39,16 +41,28 @@ export abstract class Field extends Component.links({ collider: Sensor }) {
   protected onEnter(_role: BattleRole): void {}
   protected onLeave(_role: BattleRole): void {}
 
-  /** `group` is its maker's: it hurts the others, past all their defence, unless `damage` is 0. */
-  init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
+  /** `group` is its maker's: it does something to the others. */
+  protected lay(group: SensorGroup, duration: number): void {
     this.collider.group = group;
     this.targets.clear();
     this.duration = duration;
     this.lifeTime = 0;
     this.isEnding = false;
     this.beats = [];
-    if (damage === 0) return;
+  }
+
+  /** Everybody in it, past all defence. */
+  protected hurt(interval: number, damage: number): void {
     this.every(interval, inside => inside.forEach(role => role.hitDamage(damage)), { elapsed: interval - FIRST });
+  }
+  /** Perhaps; how badly grows with `attack`. */
+  protected poison(interval: number, chance: number, attack: number): void {
+    const act = (inside: BattleRole[]) => {
+      for (const role of inside) {
+        if (role.isEnemy() && happens(chance)) role.addBuff(BuffType.RolePoison, 0, null, attack);
+      }
+    };
+    this.every(interval, act, { elapsed: interval - FIRST });
   }
 
   /** Its time is over: shows its end and goes back to the pool. */

@@ -14,8 +14,9 @@ export class Fire extends Field.links({ fireEffects: [Puppet] as const, fireExpl
   private blastChance = 0;
   private explodeDamage: number | null = null;
 
-  override init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
-    super.init(group, damage, duration, interval);
+  init(group: SensorGroup, damage: number, duration: number, interval = 1): void {
+    this.lay(group, duration);
+    this.hurt(interval, damage);
     this.attack = 0;
     this.blastChance = 0;
     this.explodeDamage = null;

@@ -32,7 +32,7 @@ export abstract class EnemySkillBase {
   enemy!: EnemyRole;
   protected isCooling = false;
   private isInitCD = false;
-  private onEnd: (() => void) | null = null;
+  private onSkillEndCallback: (() => void) | null = null;
 
   init(row: monster_skill_info | null, enemy: EnemyRole): void {
     if (!row) {
@@ -52,7 +52,7 @@ export abstract class EnemySkillBase {
   protected onInit(): void {}
 
   setOnSkillEndCallback(onEnd: () => void): void {
-    this.onEnd = onEnd;
+    this.onSkillEndCallback = onEnd;
   }
 
   /** Uses the skill if this is its moment. It cools down even when it finds nothing to do and answers false. */
@@ -79,11 +79,11 @@ export abstract class EnemySkillBase {
 
   /** Whoever holds effects, modifiers or shots lets them go here; also called while the skill does not run. */
   onSkillEnd(): void {
-    this.onEnd?.();
+    this.onSkillEndCallback?.();
   }
 
   breakSkill(): void {
-    if (this.enemy.isDie) this.onEnd = null;
+    if (this.enemy.isDie) this.onSkillEndCallback = null;
     this.onSkillEnd();
   }
 

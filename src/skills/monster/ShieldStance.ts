@@ -1,8 +1,8 @@
 import { AdditionInfo, AdditionType } from '#frame/types/AdditionInfo';
 import { EnemySkillBase } from './EnemySkillBase';
 
-/** The Wok Carrier and the Door Soldier shut themselves: for some seconds they take less, and the soldier finds his balance. */
-export class ShieldStance extends EnemySkillBase {
+/** A demon shuts itself: for some seconds it takes less, and gets back as much toughness as its row says. */
+abstract class ShieldStance extends EnemySkillBase {
   private modifiers: AdditionInfo[] = [];
 
   protected override executeSkill(): boolean {
@@ -35,3 +35,9 @@ export class ShieldStance extends EnemySkillBase {
     return `skillEffect_${this.enemy.info.ID}`;
   }
 }
+
+/** The Wok Carrier hides behind his wok. */
+export class ShieldBallMonster_d9 extends ShieldStance {}
+
+/** The Door Soldier shuts his door, and finds his balance. */
+export class ShieldGuard_j6 extends ShieldStance {}

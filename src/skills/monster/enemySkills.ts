@@ -10,7 +10,7 @@ import { GiantRockSlave_j5 } from './GiantRockSlave_j5';
 import { HairyBallMonster_d4 } from './HairyBallMonster_d4';
 import { RedBride_b1 } from './RedBride_b1';
 import { ShadowWolf_j12 } from './ShadowWolf_j12';
-import { ShieldStance } from './ShieldStance';
+import { ShieldBallMonster_d9, ShieldGuard_j6 } from './ShieldStance';
 import { SoulChaser_j9 } from './SoulChaser_j9';
 import { SoulWitch_b3 } from './SoulWitch_b3';
 import { SpiritSummoner_j7 } from './SpiritSummoner_j7';
@@ -25,8 +25,8 @@ export const enemySkills: Record<EnemySkillType, new () => EnemySkillBase> = {
   [EnemySkillType.Zombie_d3]: Zombie_d3,
   [EnemySkillType.HairyBallMonster_d4]: HairyBallMonster_d4,
   [EnemySkillType.GhostDoll_d7]: GhostDoll_d7,
-  [EnemySkillType.ShieldBallMonster_d9]: ShieldStance,
-  [EnemySkillType.ShieldGuard_j6]: ShieldStance,
+  [EnemySkillType.ShieldBallMonster_d9]: ShieldBallMonster_d9,
+  [EnemySkillType.ShieldGuard_j6]: ShieldGuard_j6,
   [EnemySkillType.CageGhost_j1]: CageGhost_j1,
   [EnemySkillType.GiantRockSlave_j5]: GiantRockSlave_j5,
   [EnemySkillType.SpiritSummoner_j7]: SpiritSummoner_j7,

@@ -3,9 +3,9 @@ import type { ElementType } from '#frame/types/BattleInfo';
 import { Const } from '#frame/types/Const';
 import type { PetSkillParam } from '#frame/types/effectValues';
 import { vell } from '#frame/vell';
-import { SkillTriggerType } from '#skills/monster/SkillTriggerType';
 import type { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
 import type { Mark } from './marks';
+import { PetSkillTriggerType } from './PetSkillTriggerType';
 
 /** What a pet does at each hit of its skill's movement. `values` are those after the cooldown, and mean something else for each. */
 export type PetSkill = (skill: PetSkillBase, values: readonly number[]) => void;
@@ -28,16 +28,21 @@ interface Shot extends Blow {
   grows?: number;
 }
 
+interface Bite extends Blow {
+  /** Its number looks like those of plain bites. */
+  isPetDamage?: boolean;
+}
+
 /** The battle skill of the pet. The first use, too, waits for a full cooldown. */
 export class PetSkillBase {
   skillData!: PetSkillParam;
   /** Seconds between two uses. */
   triggerTime = 0;
-  triggerType = SkillTriggerType.OnApproachTarget;
+  triggerType = PetSkillTriggerType.OnApproachTarget;
   role!: PetRole;
   private prefab = '';
   private isCooling = false;
-  private onEnd: (() => void) | null = null;
+  private onSkillEndCallback: (() => void) | null = null;
 
   constructor(private readonly act: PetSkill) {}
 
@@ -51,14 +56,17 @@ export class PetSkillBase {
     this.triggerTime = row.Param1;
     this.triggerType = row.TriggerType;
     this.prefab = `bullet_petSkill_${row.Type_Battle_Skill}`;
+    this.onInit();
     this.startCD();
   }
 
+  protected onInit(): void {}
+
   setOnSkillEndCallback(onEnd: () => void): void {
-    this.onEnd = onEnd;
+    this.onSkillEndCallback = onEnd;
   }
 
-  trigger(type: SkillTriggerType): boolean {
+  trigger(type: PetSkillTriggerType): boolean {
     if (type !== this.triggerType || this.isCooling) return false;
     this.startCD();
     this.executeSkill();
@@ -69,15 +77,20 @@ export class PetSkillBase {
     const { effectValue2, effectValue3, effectValue4 } = this.skillData;
     const values = [effectValue2, effectValue3, effectValue4];
     this.role.anim.skill(
-      () => this.onEnd?.(),
+      () => this.onSkillEnd(),
       () => this.act(this, values),
       false,
       hits => this.role.setAttackCount(hits),
     );
   }
 
+  onSkillEnd(): void {
+    this.onSkillEndCallback?.();
+  }
+
   breakSkill(): void {
-    this.onEnd = null;
+    if (this.role.isDie) this.onSkillEndCallback = null;
+    this.onSkillEnd();
   }
 
   private startCD(): void {
@@ -110,11 +123,11 @@ export class PetSkillBase {
   }
 
   /** Strikes from close by, if its target is still there. */
-  strike(share: number, damageAttribute: ElementType, { sound, leaves }: Blow): void {
+  strike(share: number, damageAttribute: ElementType, { sound, leaves, isPetDamage = false }: Bite): void {
     const { role } = this;
     const { targetRole } = role;
     if (!targetRole || role.computeDistanceToTarget(targetRole) > role.battleRange) return;
-    role.harmTarget(targetRole, { finalDamageRatio: share, damageAttribute });
+    role.harmTarget(targetRole, { finalDamageRatio: share, damageAttribute, isPetDamage });
     if (sound) this.sound(sound);
     leaves?.(targetRole, this);
   }

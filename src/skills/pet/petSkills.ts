@@ -105,12 +105,14 @@ export const petSkills: Partial<Record<T, PetSkill>> = {
   // ---- bites -------------------------------------------------------------------------------------------------------
 
   // No Refunds
-  [T.PetSkill_16]: (skill, [damage, share]) => skill.strike(damage, Gold, { sound: 'Pet_5_1_s', leaves: tear(share) }),
+  [T.PetSkill_16]: (skill, [damage, share]) =>
+    skill.strike(damage, Gold, { sound: 'Pet_5_1_s', leaves: tear(share / skill.role.harmCount) }),
   // Cannot Brake
   [T.PetSkill_17]: (skill, [damage, chance]) =>
     skill.strike(damage, Timber, { sound: 'Pet_attack_2', leaves: infect(BuffType.RolePoison, chance) }),
   // One Scratch, By Its Name
-  [T.PetSkill_21]: (skill, [damage, share]) => skill.strike(damage, Gold, { sound: 'Pet_6_1_s', leaves: tear(share) }),
+  [T.PetSkill_21]: (skill, [damage, share]) =>
+    skill.strike(damage, Gold, { sound: 'Pet_6_1_s', leaves: tear(share), isPetDamage: true }),
   // Catch the Leak
   [T.PetSkill_18]: (skill, [share, damage]) => skill.strike(damage, Water, { leaves: () => heal(skill, share) }),
   // Two Opinions

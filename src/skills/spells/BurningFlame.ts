@@ -3,6 +3,7 @@ import type { DamageValue } from '#battle/DamageValue';
 import { happens } from '#battle/happens';
 import { BuffType } from '#battle/states/BuffType';
 import { AdditionType } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 import { Transformation } from './Transformation';
 
 /** What the dash adds to his usual one, and the seconds between two flames that he leaves behind as he walks. */
@@ -29,6 +30,7 @@ export class BurningFlame extends Transformation {
   }
 
   protected override change(): void {
+    vell.log.info('释放技能：焚心烈焰');
     const { role } = this;
     const { param1, param7 } = this.skillData;
     this.give(AdditionType.AttackSpeed, param1);
@@ -36,30 +38,30 @@ export class BurningFlame extends Transformation {
     this.give(AdditionType.Defense, -this.price);
     this.give(AdditionType.Crit, this.crit);
     if (this.hasQuality(8)) this.give(AdditionType.DmageModified, this.tier(8));
-    role.setMeleeDamageCallback(this.kindle);
-    if (this.hasQuality(7)) role.setWaterHitCallback(this.strikeBack);
+    role.setMeleeDamageCallback(this.attackCallback);
+    if (this.hasQuality(7)) role.setWaterHitCallback(this.hitEffect);
     if (!role.isBodyguard) role.dashForward(() => role.idle(), EXTRA_WAY, true);
     role.addEffect('flame_effect', null, role.back);
     role.addEffect('flameLight_effect');
     role.addMoveEffect('littleFlame_effect', TRAIL, true);
   }
 
-  protected override changeBack(): void {
+  protected override EndEffect(): void {
     const { role } = this;
-    role.removeMeleeDamageCallback(this.kindle);
-    role.removeWaterHitCallback(this.strikeBack);
+    role.removeMeleeDamageCallback(this.attackCallback);
+    role.removeWaterHitCallback(this.hitEffect);
     role.cancelEffect('flame_effect');
     role.cancelEffect('flameLight_effect');
     role.addMoveEffect('', 0);
   }
 
-  private readonly kindle = (enemy: BattleRole): void => {
+  private readonly attackCallback = (enemy: BattleRole): void => {
     if (!happens(this.skillData.param3)) return;
     this.playSound('daoism_10_cf');
     this.setOnFire(enemy);
   };
 
-  private readonly strikeBack = ({ source }: DamageValue): void => {
+  private readonly hitEffect = ({ source }: DamageValue): void => {
     if (happens(this.tier(7))) this.setOnFire(source);
   };
 

@@ -23,12 +23,12 @@ export class DragonmanBreathing extends HeroSkillBase {
     this.playSound();
     const { param1, param8 } = this.skillData;
     const info = this.shot(param1, { bulletPenetrations: 99, hitRepel: param8 });
-    const onSpawned = (dragon: Bullet) => this.rouse(dragon);
+    const onSpawned = (dragon: Bullet) => this.generateBullet(dragon);
     void this.role.firebullet(this.ahead(100), 0, 'dragonmanBreathingBullet', { info, from: this.hands, onSpawned });
     return true;
   }
 
-  private rouse(dragon: Bullet): void {
+  private generateBullet(dragon: Bullet): void {
     if (!(dragon instanceof DragonLaser)) return;
     const { param2, param3, param4 } = this.skillData;
     dragon.setDamageSettings(param3, Math.floor(param4 / param3));
@@ -38,14 +38,14 @@ export class DragonmanBreathing extends HeroSkillBase {
     dragon.setStartAction(() => {
       let way = 0;
       const next = () => {
-        this.burnGround(dragon.node.worldPosition.x + (FIRST + way) * forward);
+        this.attackEffect(dragon.node.worldPosition.x + (FIRST + way) * forward);
         way += APART;
       };
       dragon.schedule(next, PACE, Math.floor(param2 / APART) + 1);
     });
   }
 
-  private burnGround(x: number): void {
+  private attackEffect(x: number): void {
     const { level } = BattleManager.instance;
     const { y } = this.role.node.worldPosition;
     if (level) kindle('dragonmanBreathing', level.bulletParent, { x, y }, fire => this.setUp(fire));

@@ -1,5 +1,6 @@
 import type { Bullet } from '#battle/shots/Bullet';
 import { Laser } from '#battle/shots/Laser';
+import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
 
 /** Where the lightning comes down: so far before him, out of a cloud so high above his hands. */
@@ -17,17 +18,18 @@ export class FiveThunderStrike extends HeroSkillBase {
   }
 
   override executeSkill(): boolean {
+    vell.log.info('释放技能：五雷轰顶');
     this.role.makeSeal(() => {});
     const { param1, param8 } = this.skillData;
     const info = this.shot(param1, { bulletPenetrations: 99, hitSound: 'daoism_13', hitRepel: param8 });
     const { x, y } = this.ahead(AHEAD);
     const aim = { x, y: this.role.node.worldPosition.y };
     const from = { x, y: y + HIGH };
-    void this.role.firebullet(aim, 0, 'thunder', { info, from, onSpawned: cloud => this.charge(cloud) });
+    void this.role.firebullet(aim, 0, 'thunder', { info, from, onSpawned: cloud => this.generateBullet(cloud) });
     return true;
   }
 
-  private charge(cloud: Bullet): void {
+  private generateBullet(cloud: Bullet): void {
     if (!(cloud instanceof Laser)) return;
     const { param1, param4, param7 } = this.skillData;
     cloud.laserEffect.play(`strokes${param7}`);

@@ -34,11 +34,11 @@ export class GiantWoodFist extends HeroSkillBase {
     const info = this.shot(param1, { hitSound: 'daoism_3', hitRepel: param3 });
     const from = this.ahead(60);
     from.y += vell.random.getRandomInt(-STRAY, STRAY);
-    const onDamage = (_: unknown, target: BattleRole) => target.isEnemy() && this.takeRoot(target);
+    const onDamage = (_: unknown, target: BattleRole) => target.isEnemy() && this.bulletHit(target);
     this.role.firebullet(this.ahead(100), 0, 'giantWoodFist', { info, from, onDamage });
   }
 
-  private takeRoot(enemy: EnemyRole): void {
+  private bulletHit(enemy: EnemyRole): void {
     if (!this.hasQuality(3) || !happens(this.tier(3))) return;
     const seconds = this.hasQuality(5) ? this.tier(5) : 0;
     enemy.addBuff(BuffType.Immobilize, seconds);

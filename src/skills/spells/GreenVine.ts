@@ -49,11 +49,9 @@ export class GreenVine extends HeroSkillBase {
       const area = node.getComponent(BoxSensor)!;
       node.worldPosition = { x, y: role.node.worldPosition.y };
       node.scaleX = param6 / area.width;
-      thicket.init(role.collider.group, this.areaDamage(param3), param5);
-      thicket.entangle(param2);
+      thicket.init(role.collider.group, this.areaDamage(param3), param5, 1, param2);
       const poison = this.hasQuality(5) ? this.tier(this.hasQuality(7) ? 7 : 5) : 0;
       if (poison > 0) thicket.enablePoison(poison, role.battleProperty.attack);
-      thicket.grow();
     });
   }
 }

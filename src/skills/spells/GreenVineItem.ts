@@ -1,6 +1,7 @@
-import { happens } from '#battle/happens';
+import type { BattleRole } from '#battle/BattleRole';
 import { Field } from '#battle/shots/Field';
 import { BuffType } from '#battle/states/BuffType';
+import type { SensorGroup } from '#engine/sensors/Sensor';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
@@ -14,27 +15,23 @@ export class GreenVineItem extends Field.links({ anim: Puppet }) {
     };
   }
 
-  grow(): void {
+  /** It hurts every `interval` seconds, and holds everybody in it at once and again every `hold` seconds. */
+  init(group: SensorGroup, damage: number, duration: number, interval: number, hold: number): void {
+    this.lay(group, duration);
+    this.hurt(interval, damage);
+    this.every(hold, inside => this.entangle(inside), { elapsed: hold, waits: true });
     this.anim.play('grow');
     this.anim.playNext('sway', { loop: true });
   }
 
-  /** Everybody in it is held at once, and again every `interval` seconds. */
-  entangle(interval: number): void {
-    const hold = (inside: ReturnType<GreenVineItem['inside']>) => {
-      vell.audio.playEffect(`${Const.Audios}daoism_8_sx`);
-      for (const role of inside) if (role.isEnemy()) role.addBuff(BuffType.RoleEntangle);
-    };
-    this.every(interval, hold, { elapsed: interval, waits: true });
+  private entangle(inside: BattleRole[]): void {
+    vell.audio.playEffect(`${Const.Audios}daoism_8_sx`);
+    for (const role of inside) if (role.isEnemy()) role.addBuff(BuffType.RoleEntangle);
   }
 
-  /** Each second everybody in it may be poisoned. */
+  /** Each time that it hurts it may poison, too. */
   enablePoison(chance: number, attack: number): void {
-    this.every(1, inside => {
-      for (const role of inside) {
-        if (role.isEnemy() && happens(chance)) role.addBuff(BuffType.RolePoison, 0, null, attack);
-      }
-    });
+    this.poison(1, chance, attack);
   }
 
   protected override end(): void {

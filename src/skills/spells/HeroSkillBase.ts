@@ -11,6 +11,7 @@ import { StringExtension } from '#frame/util/StringExtension';
 import { vell } from '#frame/vell';
 import { type AbilityShot, HeroAbility } from '#skills/HeroAbility';
 import { RoleTaoistMagicDataManager } from '#spells/RoleTaoistMagicDataManager';
+import type { daoism_info } from '#tables/daoism_info';
 import { daoism_skill_info } from '#tables/daoism_skill_info';
 
 type Value = 1 | 2 | 3 | 4;
@@ -43,10 +44,10 @@ export abstract class HeroSkillBase extends HeroAbility {
   protected onInit(): void {}
 
   /** Begins a cast; true when it is to be paid. What comes later can't take that back. */
-  abstract executeSkill(): boolean;
+  abstract executeSkill(row: daoism_info | null): boolean;
 
-  useSkill(): boolean {
-    return this.executeSkill();
+  useSkill(row: daoism_info | null = null): boolean {
+    return this.executeSkill(row);
   }
 
   setOnSkillEndCallback(onEnd: () => void): void {

@@ -34,11 +34,12 @@ export class IceWall extends HeroSkillBase {
     const from = this.ahead(100);
     from.y -= 25;
     const aim = { x: from.x + 100 * this.role.forward, y: from.y };
-    void this.role.firebullet(aim, 0, 'IceWallBullet', { info, from, onSpawned: ice => this.raise(ice) });
+    void this.role.firebullet(aim, 0, 'IceWallBullet', { info, from, onSpawned: ice => this.bulletHit(ice) });
   }
 
-  private raise(ice: Bullet): void {
-    this.wall?.melt();
+  /** The ice has broken out of the ground; soon the wall rises behind it. */
+  private bulletHit(ice: Bullet): void {
+    this.wall?.destroySelf();
     if (!(ice instanceof Laser)) return;
     ice.setDamageSettings(0.5, 1);
     const { x } = ice.getEffectGeneratePos();
@@ -54,20 +55,23 @@ export class IceWall extends HeroSkillBase {
       node.worldPosition = place;
       node.scaleX = role.forward;
       // Another cast may have been faster.
-      this.wall?.melt();
+      this.wall?.destroySelf();
       this.wall = wall;
       const plan = {
         hp: param3 * role.maxHp,
         defense: role.battleProperty.defense,
         seconds: param4,
         maxHitRatio: param5,
-        frozenProbability: this.hasQuality(3) ? this.tier(this.hasQuality(7) ? 7 : 3) : 0,
-        explodeRadius: this.hasQuality(5) ? this.tier(5, 2) : 0,
       };
-      wall.init(plan, () => {
-        if (this.wall === wall) this.wall = null;
-      });
+      wall.init(plan, () => this.clearIceWall(wall));
+      if (this.hasQuality(3)) wall.enableFrozen(this.tier(this.hasQuality(7) ? 7 : 3));
+      if (this.hasQuality(5)) wall.enableExplode(this.tier(5, 2));
       for (const enemy of EnemyManager.instance.getAllEnemies()) enemy.retarget();
     });
+  }
+
+  private clearIceWall(wall: IceWallItem): void {
+    if (this.wall === wall) this.wall = null;
+    vell.log.info('冰墙已清除');
   }
 }

@@ -19,32 +19,40 @@ export interface IceWallPlan {
   seconds: number;
   /** The largest share of its hit points that one hit takes. */
   maxHitRatio: number;
-  /** The chance that whoever strikes it freezes. */
-  frozenProbability: number;
-  /** It bursts at its end and freezes everybody so near; 0 for not at all. */
-  explodeRadius: number;
 }
 
 /** A wall of ice that demons attack in the hero's place. */
 export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: SlidingHpBar, collider: BoxSensor }) {
   private plan!: IceWallPlan;
   private onGone: () => void = () => {};
+  private frozenProbability = 0;
+  private explodeRadius = 0;
 
   init(plan: IceWallPlan, onGone: () => void): void {
     this.plan = plan;
     this.onGone = onGone;
+    this.frozenProbability = this.explodeRadius = 0;
     this.initHP(plan.hp);
     this.anim.play('rise');
     this.anim.playNext('stand', { loop: true });
-    this.scheduleOnce(this.melt, plan.seconds);
+    this.scheduleOnce(this.destroySelf, plan.seconds);
     BattleManager.level.addFriendlyRole(this);
   }
 
+  /** Whoever strikes it may freeze. */
+  enableFrozen(chance: number): void {
+    this.frozenProbability = chance;
+  }
+  /** It bursts at its end and freezes everybody so near. */
+  enableExplode(radius: number): void {
+    this.explodeRadius = radius;
+  }
+
   override hit({ damage, crit, source }: DamageValue): number {
-    const { defense, maxHitRatio, frozenProbability } = this.plan;
+    const { defense, maxHitRatio } = this.plan;
     const taken = BattleManager.level.atLeast(damage - defense, crit);
     this.hitDamage(Math.min(taken, this.maxHp * maxHitRatio), crit);
-    if (source?.isEnemy() && !source.isDie && happens(frozenProbability)) source.addBuff(BuffType.Freeze);
+    if (source?.isEnemy() && !source.isDie && happens(this.frozenProbability)) source.addBuff(BuffType.Freeze);
     return 0;
   }
 
@@ -65,7 +73,7 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
   }
 
   /** Its time is over, or another wall takes its place. */
-  readonly melt = (): void => {
+  readonly destroySelf = (): void => {
     this.Hp = 0;
   };
 
@@ -74,9 +82,9 @@ export class IceWallItem extends BattleRole.links({ anim: Puppet, hpItem: Slidin
     // One that the hero has left behind melts unheard.
     const isSeen = CameraFollow.instance.shows(this.node.worldPosition, this.getColliderRadius());
     if (isSeen) vell.audio.playEffect(`${Const.Audios}daoism_7_sl`);
-    this.unschedule(this.melt);
+    this.unschedule(this.destroySelf);
     BattleManager.level.removeFriendlyRole(this);
-    const { explodeRadius } = this.plan;
+    const { explodeRadius } = this;
     const near =
       explodeRadius > 0 ? EnemyManager.instance.getEnemiesInRange(this.node.worldPosition, explodeRadius) : [];
     this.anim.onComplete = () => {

@@ -38,7 +38,7 @@ export class MountainMover extends HeroSkillBase {
     const marks = this.chooseMarks();
     for (let i = 0; i < this.skillData.param2; i++) {
       const mark = marks[i % marks.length];
-      this.scheduleOnce(() => this.stamp(this.placeOf(mark, i), mark.isLeft, attack, { left: MOST_EXTRA }), i);
+      this.scheduleOnce(() => this.spawnMountain(this.placeOf(mark, i), mark.isLeft, attack, { left: MOST_EXTRA }), i);
     }
   }
 
@@ -67,7 +67,7 @@ export class MountainMover extends HeroSkillBase {
   }
 
   /** `extra` is shared by all feet that follow one another. */
-  private stamp(x: number, isLeft: boolean, attack: number, extra: { left: number }): void {
+  private spawnMountain(x: number, isLeft: boolean, attack: number, extra: { left: number }): void {
     const { param1, param4 } = this.skillData;
     const place = { x, y: this.hands.y };
     const info = this.shot(param1, {
@@ -86,7 +86,7 @@ export class MountainMover extends HeroSkillBase {
       }
       if (!this.hasQuality(5) || extra.left === 0 || !happens(this.tier(5))) return;
       extra.left--;
-      this.stamp(target.node.worldPosition.x, isLeft, this.role.battleProperty.attack, extra);
+      this.spawnMountain(target.node.worldPosition.x, isLeft, this.role.battleProperty.attack, extra);
     };
     void this.role.firebullet(place, 0, 'mountain', { info, from: place, onDamage, onSpawned });
   }

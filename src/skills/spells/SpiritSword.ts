@@ -1,10 +1,10 @@
-import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
 import { DamageType } from '#battle/DamageType';
 import { happens } from '#battle/happens';
 import type { Bullet } from '#battle/shots/Bullet';
 import { showEffect } from '#battle/showEffect';
 import { BuffType } from '#battle/states/BuffType';
+import type { Point } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { vell } from '#frame/vell';
 import { HeroSkillBase } from './HeroSkillBase';
@@ -13,6 +13,8 @@ import { SpiritSwordItem } from './SpiritSwordItem';
 /** Seconds between two swords, and until a new one can be sent off. */
 const PACE = 0.2;
 const RIPENING = 1.125;
+/** Seconds that its glint hides a sword. */
+const GLINT = 0.1;
 /** The most that circle at once. */
 const MOST = 7;
 const SPEED = 1500;
@@ -37,25 +39,26 @@ export class SpiritSword extends HeroSkillBase {
     this.role.makeSeal(() => {});
     this.playSound();
     this.count += this.skillData.param2;
-    if (!this.isOpen) this.schedule(this.tick, PACE);
+    if (!this.isOpen) this.schedule(this.openSwordArray, PACE);
     this.isOpen = true;
     return true;
   }
 
   /** Sends one off and makes another one, until none is left. */
-  private readonly tick = (): void => {
-    if (this.role.targetEnemy && this.ready.length > 0) {
-      this.send(this.ready.shift()!);
+  private readonly openSwordArray = (): void => {
+    const { targetEnemy } = this.role;
+    if (targetEnemy && this.ready.length > 0) {
+      this.shootSwordAtTarget(targetEnemy.getColliderCenterWorldPos());
       if (this.count <= 0 && this.circling === 0) {
-        this.unschedule(this.tick);
+        this.unschedule(this.openSwordArray);
         this.isOpen = false;
         return;
       }
     }
-    if (this.count > 0 && this.circling < MOST) void this.makeSword();
+    if (this.count > 0 && this.circling < MOST) void this.generateSword();
   };
 
-  private async makeSword(): Promise<void> {
+  private async generateSword(): Promise<void> {
     this.count--;
     this.circling++;
     const { role } = this;
@@ -66,7 +69,7 @@ export class SpiritSword extends HeroSkillBase {
     const sword = await role.firebullet({ x: from.x, y: from.y - 100 }, 0, 'spiritSword', {
       info,
       from: { x: from.x, y: from.y + 25 },
-      onDamage: (_, target) => this.cut(target),
+      onDamage: (_, target) => this.bulletHit(target),
       onSpawned: sword => {
         sword.stopMovement();
         sword.collider.enabled = false;
@@ -78,33 +81,35 @@ export class SpiritSword extends HeroSkillBase {
   }
 
   /** It draws back behind him, glints and is gone. */
-  private send(sword: Bullet): void {
+  private shootSwordAtTarget(aim: Point): void {
     this.circling--;
     const { role } = this;
+    const sword = this.ready.shift()!;
     const { node } = sword;
-    sword.getComponent(SpiritSwordItem)!.stopFloating();
-    const { bulletParent } = BattleManager.level;
-    if (node.parent !== bulletParent) node.moveTo(bulletParent);
+    const figure = sword.getComponent(SpiritSwordItem)!;
+    figure.stopFloating();
+    figure.setToAboveRoleLayer();
     const back = this.ahead(-vell.random.getRandomFloat(100, 300));
     back.y += vell.random.getRandomInt(-50, 151) + vell.random.getRandomFloat(-35, 35);
-    let aim = role.targetEnemy!.getColliderCenterWorldPos();
     tween(node)
       .to(PACE, { worldPosition: back })
       .call(() => {
-        aim = role.targetEnemy?.getColliderCenterWorldPos() ?? aim;
-        const angle = (Math.atan2(aim.y - back.y, aim.x - back.x) * 180) / Math.PI;
+        const goal = role.targetEnemy?.getColliderCenterWorldPos() ?? aim;
+        const angle = (Math.atan2(goal.y - back.y, goal.x - back.x) * 180) / Math.PI;
+        figure.setShow(false);
+        this.scheduleOnce(() => figure.setShow(true), GLINT);
         showEffect('spiritSwordfront', back, glint => {
           glint.angle = angle;
         });
         node.scale = 1;
         sword.collider.enabled = true;
-        sword.resetTarget(aim);
+        sword.resetTarget(goal);
         sword.startMovement();
       })
       .start();
   }
 
-  private cut(target: BattleRole): void {
+  private bulletHit(target: BattleRole): void {
     if (!target.isEnemy()) return;
     if (this.hasQuality(3) && happens(this.tier(3))) target.addBuff(BuffType.Slow);
     if (!this.hasQuality(5) || !happens(this.tier(this.hasQuality(7) ? 7 : 5))) return;

@@ -1,7 +1,7 @@
 import { BattleManager } from '#battle/BattleManager';
 import type { HeroRole } from '#battle/hero/HeroRole';
 import { Component } from '#engine/Component';
-import type { Point } from '#engine/Node';
+import type { Node, Point } from '#engine/Node';
 
 /** How far to the sides and how high a sword circles, and the seconds of one round. */
 const WIDE = 200;
@@ -14,6 +14,10 @@ export class SpiritSwordItem extends Component {
   private height = 0;
   private time = 0;
 
+  override onEnable(): void {
+    this.setShow(true);
+  }
+
   startFloating(hero: HeroRole, height: number): void {
     this.hero = hero;
     this.height = height;
@@ -25,13 +29,28 @@ export class SpiritSwordItem extends Component {
     this.hero = null;
   }
 
+  setShow(isShown: boolean): void {
+    this.node.opacity = isShown ? 255 : 0;
+  }
+
+  /** Behind everybody. */
+  setToRoleLayer(): void {
+    this.moveTo(BattleManager.level.elements);
+  }
+  /** Before everybody. */
+  setToAboveRoleLayer(): void {
+    this.moveTo(BattleManager.level.bulletParent);
+  }
+  private moveTo(layer: Node): void {
+    if (this.node.parent !== layer) this.node.moveTo(layer, 0);
+  }
+
   override update(dt: number): void {
     if (!this.hero) return;
     this.time += dt;
     const turn = (this.time / ROUND) * 2 * Math.PI;
-    const { elements, bulletParent } = BattleManager.level;
-    const layer = Math.cos(turn) < 0 ? bulletParent : elements;
-    if (this.node.parent !== layer) layer.add(this.node, 0);
+    if (Math.cos(turn) < 0) this.setToAboveRoleLayer();
+    else this.setToRoleLayer();
     this.node.worldPosition = this.placeAt(turn);
   }
 

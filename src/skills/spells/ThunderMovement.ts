@@ -24,18 +24,19 @@ export class ThunderMovement extends Transformation {
   }
 
   protected override change(): void {
+    vell.log.info('释放技能：三千雷动');
     const { role } = this;
     const { param1, param3, param5 } = this.skillData;
     this.give(AdditionType.EnergyChargeEfficiency, param1);
     this.give(AdditionType.Block, param3);
     this.give(AdditionType.Block, this.extraBlock);
-    role.setThunderousState(true, param5, source => this.answerBlock(source));
+    role.setThunderousState(true, param5, source => this.thunderousBlockEffect(source));
     role.addEffect('thunderous_effect', null, role.back);
     role.addEffect('lightning_effect');
     vell.message.dispatchEvent(GameEvent.Event_EnergyChargeEfficiencyChange);
   }
 
-  protected override changeBack(): void {
+  protected override EndEffect(): void {
     const { role } = this;
     role.setThunderousState(false, 0, null);
     role.cancelEffect('thunderous_effect');
@@ -44,7 +45,7 @@ export class ThunderMovement extends Transformation {
   }
 
   /** Shakes whoever he has blocked, and fills his shield up to a limit. */
-  private answerBlock(source: BattleRole | null): void {
+  private thunderousBlockEffect(source: BattleRole | null): void {
     const { role } = this;
     if (this.hasQuality(4) && source?.isEnemy() && happens(this.tier(4))) source.addBuff(BuffType.Shockwave);
     if (!this.hasQuality(7)) return;

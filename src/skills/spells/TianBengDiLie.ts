@@ -24,11 +24,12 @@ export class TianBengDiLie extends HeroSkillBase {
     const from = this.ahead(20);
     from.y -= 25;
     const aim = { x: from.x + 100 * this.role.forward, y: from.y };
-    void this.role.firebullet(aim, 0, 'tianBengDiLieBullet', { info, from, onSpawned: split => this.soften(split) });
+    void this.role.firebullet(aim, 0, 'tianBengDiLieBullet', { info, from, onSpawned: split => this.bulletHit(split) });
     return true;
   }
 
-  private soften(split: Bullet): void {
+  /** The ground has split; soon it is mud. */
+  private bulletHit(split: Bullet): void {
     if (!(split instanceof Laser)) return;
     const { x } = split.getEffectGeneratePos();
     this.scheduleOnce(() => this.makeQuagmire(x), SOFTENING);
@@ -51,8 +52,8 @@ export class TianBengDiLie extends HeroSkillBase {
 
   private setUp(mud: TianBengDiLieItem): void {
     const { role } = this;
-    const damage = this.hasQuality(3) ? this.areaDamage(this.tier(3, 2)) : 0;
-    mud.init(role.collider.group, damage, this.skillData.param5, this.hasQuality(3) ? this.tier(3) : 1);
+    mud.init(role.collider.group, this.skillData.param5);
+    if (this.hasQuality(3)) mud.enableDamage(this.tier(3), this.areaDamage(this.tier(3, 2)));
     if (this.hasQuality(5)) mud.enablePoison(this.tier(5), this.tier(5, 2), role.battleProperty.attack);
     if (this.hasQuality(7)) mud.enableAttackSpeedAndDefenseDown(this.tier(7), this.tier(7, 2));
   }

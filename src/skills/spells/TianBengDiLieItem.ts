@@ -1,6 +1,5 @@
 import type { BattleRole } from '#battle/BattleRole';
 import type { EnemyRole } from '#battle/enemies/EnemyRole';
-import { happens } from '#battle/happens';
 import { Field } from '#battle/shots/Field';
 import { BuffType } from '#battle/states/BuffType';
 import type { SensorGroup } from '#engine/sensors/Sensor';
@@ -16,23 +15,21 @@ export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
   /** What everybody in it suffers besides. */
   private weakness: AdditionInfo[] = [];
 
-  override init(group: SensorGroup, damage: number, seconds: number, interval = 1): void {
-    super.init(group, damage, seconds, interval);
+  init(group: SensorGroup, duration: number): void {
+    this.lay(group, duration);
     this.weakness = [];
     const { Param0, Param1, Param2 } = skill_buff_info.row(BuffType.Muddy);
     const [pace, step, most] = [Param0, Param1, Param2].map(StringExtension.ToFloat);
-    this.every(pace, () => this.slowDown(step, most), { elapsed: pace });
+    this.every(pace, () => this.refreshSlowEffect(step, most), { elapsed: pace });
     this.anim.play('rise');
     this.anim.playNext('animation', { loop: true });
   }
 
-  /** Every `interval` seconds everybody in it may be poisoned. */
+  enableDamage(interval: number, damage: number): void {
+    this.hurt(interval, damage);
+  }
   enablePoison(interval: number, chance: number, attack: number): void {
-    const poison = (inside: BattleRole[]) => {
-      for (const role of inside)
-        if (role.isEnemy() && happens(chance)) role.addBuff(BuffType.RolePoison, 0, null, attack);
-    };
-    this.every(interval, poison, { elapsed: interval });
+    this.poison(interval, chance, attack);
   }
 
   /** Takes these shares of attack speed and defence from whoever steps in from now on. */
@@ -55,7 +52,7 @@ export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
     if (role.isEnemy()) this.free(role);
   }
 
-  private slowDown(step: number, most: number): void {
+  private refreshSlowEffect(step: number, most: number): void {
     for (const [enemy, info] of this.slowed) {
       enemy.cancelAddition(info);
       info.ratio = Math.max(info.ratio - step, -most);
@@ -72,6 +69,7 @@ export class TianBengDiLieItem extends Field.links({ anim: Puppet }) {
   }
 
   protected override end(): void {
+    vell.log.info('持续时间结束，回收');
     for (const enemy of [...this.slowed.keys()]) this.free(enemy);
     vell.pool.put(this.node);
   }

@@ -17,7 +17,7 @@ export abstract class Transformation extends HeroSkillBase {
   }
 
   protected abstract change(): void;
-  protected abstract changeBack(): void;
+  protected abstract EndEffect(): void;
 
   /** Changes a stat of his for as long as the spell lasts. */
   protected give(stat: AdditionType, share: number): void {
@@ -45,6 +45,6 @@ export abstract class Transformation extends HeroSkillBase {
     this.isOn = false;
     this.role.unschedule(this.expire);
     for (const modifier of this.modifiers.splice(0)) this.role.cancelAddition(modifier);
-    this.changeBack();
+    this.EndEffect();
   }
 }

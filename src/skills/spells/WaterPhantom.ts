@@ -4,6 +4,7 @@ import { happens } from '#battle/happens';
 import { showEffect } from '#battle/showEffect';
 import { BuffType } from '#battle/states/BuffType';
 import { AdditionType } from '#frame/types/AdditionInfo';
+import { vell } from '#frame/vell';
 import { Bonus } from '#skills/Bonus';
 import { Transformation } from './Transformation';
 
@@ -28,34 +29,35 @@ export class WaterPhantom extends Transformation {
       this.skillData.param3 = this.tier(quality, 2);
     }
     if (!this.hasQuality(4)) return;
-    role.setMeleeDamageCallback(enemy => this.slowDown(enemy));
-    role.setBulletCallback((_, target) => this.slowDown(target));
+    role.setMeleeDamageCallback(enemy => this.attackCallback(enemy));
+    role.setBulletCallback((_, target) => this.attackCallback(target));
   }
 
   protected override change(): void {
+    vell.log.info('释放技能：水型幻影');
     const { role } = this;
     const { param1, param4 } = this.skillData;
     this.leapsLeft = param4;
     this.give(AdditionType.Eva, param1);
     this.give(AdditionType.firearmsIncrease, this.artifactDamage);
-    role.setFrostbiteCallback(() => this.leap());
-    if (this.hasQuality(7)) role.setWaterHitCallback(this.grow);
+    role.setFrostbiteCallback(() => this.Frostbite());
+    if (this.hasQuality(7)) role.setWaterHitCallback(this.WaterHitCallback);
     role.addEffect('water_effect', null, role.back);
     role.addEffect('ripple_effect', null, null, { x: 0, y: 0 }, 0);
-    this.leap();
+    this.Frostbite();
   }
 
-  protected override changeBack(): void {
+  protected override EndEffect(): void {
     const { role } = this;
     role.setFrostbiteCallback(null);
-    role.removeWaterHitCallback(this.grow);
+    role.removeWaterHitCallback(this.WaterHitCallback);
     this.despair.set(0);
     role.cancelEffect('water_effect');
     role.cancelEffect('ripple_effect');
   }
 
   /** Backwards, out of one splash and into another. */
-  private leap(): void {
+  private Frostbite(): void {
     const { role } = this;
     const splash = () => showEffect('spray_effect', role.node.worldPosition);
     this.playSound('daoism_12_cf');
@@ -64,13 +66,13 @@ export class WaterPhantom extends Transformation {
     if (--this.leapsLeft <= 0) this.expire();
   }
 
-  private readonly grow = (): void => {
+  private readonly WaterHitCallback = (): void => {
     const { Hp, maxHp } = this.role;
     const steps = Math.ceil((1 - Hp / maxHp) / this.tier(7));
     this.despair.set(Math.min(steps * this.tier(7, 2), this.tier(7, 4)));
   };
 
-  private slowDown(target: BattleRole): void {
+  private attackCallback(target: BattleRole): void {
     if (this.isOn && target.isEnemy() && happens(this.tier(4))) target.addBuff(BuffType.Slow);
   }
 

@@ -20,9 +20,15 @@ export class ActivateWeaponTrait extends GeniusSkillBase {
     return true;
   }
 
+  reduceCD(seconds: number): void {
+    if (seconds > 0) this.cooldown.shorten(seconds);
+  }
   /** Takes a share off the time that is left. */
   reduceCDByRate(share: number): void {
-    this.cooldown.shorten(share);
+    this.reduceCD(this.getRemainingCooldown() * share);
+  }
+  getRemainingCooldown(): number {
+    return this.cooldown.left;
   }
 
   /** From now on, for the whole battle. */

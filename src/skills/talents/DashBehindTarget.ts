@@ -54,7 +54,10 @@ export class DashBehindTarget extends GeniusSkillBase {
       movement,
       () => this.step(this.skillData.effectValue3),
       () => {
-        if (!role.isTargetInFrontAndInRange(target)) return;
+        if (!role.isTargetInFrontAndInRange(target)) {
+          vell.log.info('目标不在前方攻击范围内，取消伤害');
+          return;
+        }
         role.blow(target, this.skillData.effectValue2, role.getToughnessPierce(movement), { share: 1 / hits });
       },
       count => {

@@ -10,6 +10,8 @@ export abstract class GeniusSkillBase extends PassiveAbility {
   skillData!: RoleGeniusSkillEffectValue;
   geniusInfo!: genius_info;
   triggerType = GeniusSkillTriggerType.Passivity;
+  /** For talents that end; so far none does. */
+  onSkillEndCallback: (() => void) | null = null;
 
   init(values: RoleGeniusSkillEffectValue | null, row: genius_info, hero: HeroRole): void {
     if (!values) {
@@ -32,5 +34,9 @@ export abstract class GeniusSkillBase extends PassiveAbility {
 
   protected executeSkill(): boolean {
     return false;
+  }
+
+  onSkillEnd(): void {
+    this.onSkillEndCallback?.();
   }
 }

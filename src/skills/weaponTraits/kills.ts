@@ -55,9 +55,9 @@ export const danceWithKills: Trait = (hero, [kills, each, seconds, most, share])
   });
 };
 
-/** A burning demon may burst as a blow kills it; those that it kills may burst, too. */
+/** A burning demon may burst as a blow kills it, or before the first one; those that it kills may burst, too. */
 export const burstBurning: Trait = (hero, [chance, , , times]) => {
-  let isStriking = false;
+  let isStriking = true;
   hero.setMeleeDamageFrontCallback(() => {
     isStriking = true;
   });

@@ -81,7 +81,7 @@ export const mireBelow: Trait = (hero, [chance, , , seconds]) =>
     vell.pool.loadAndShow(`${Const.Prefab_BattleEffect}mire`, level.elements, node => {
       node.worldPosition = { x, y: hero.node.worldPosition.y };
       node.index = 0;
-      node.getComponent(TianBengDiLieItem)!.init(hero.collider.group, 0, seconds);
+      node.getComponent(TianBengDiLieItem)!.init(hero.collider.group, seconds);
     });
   });
 

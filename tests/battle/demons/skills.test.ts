@@ -144,6 +144,8 @@ describe('what demons can do besides striking', () => {
       await game.run(0.1);
       const way = demon.anim.enemyAnimType === 'run' ? 'run' : 'walk';
       farthest[way] = Math.max(farthest[way], place(demon));
+      const { active, children } = demon.moveEffectPos!;
+      expect(active && children.length > 0, 'smoke at his heels').toBe(way === 'run');
     }
     expect(farthest.run).toBeGreaterThan(1400);
     await game.run(60);

@@ -94,6 +94,18 @@ describe('what pets learn when they are old', () => {
   });
 
   it.each([
+    [16, false],
+    [17, false],
+    [21, true],
+  ])('whether the harm of pet %d is shown as that of a plain bite: %s', async (kind, isPetDamage) => {
+    const walk = await walkPet(kind, 99);
+    const { blows } = await target(walk, 200);
+    walk.pet.battleProperty.attackSpeed = 1e6;
+    await walk.game.run(pet_tj_skill_info.row(32 + kind).Param1 + 1.2);
+    expect(blows.map(blow => blow.isPetDamage)).toEqual([true, ...blows.slice(1).map(() => isPetDamage)]);
+  });
+
+  it.each([
     [4, 0.3],
     [12, 0.1],
   ])('the shot of pet %d grows for %d seconds before it flies', async (kind, seconds) => {
