@@ -71,6 +71,7 @@ export class EnemyRole extends EnemyAttack {
     this.anim.reset();
     this.look(true);
     this.mover.setSpeed(this.battleProperty.speed);
+    this.mover.setOrientation(direction => this.updateOrientation(direction));
     if (this.canFly) this.originalHeight();
     this.isFlying = this.canFly;
     this.initToughness();

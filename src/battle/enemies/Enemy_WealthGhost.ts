@@ -25,8 +25,9 @@ export class Enemy_WealthGhost extends EnemyRole {
     return state === EnemyStateType.move && this.endPoint ? 'run' : super.pose(state);
   }
 
-  /** Runs so far away from where he looks; `haste` lasts as long as he runs. */
+  /** Looks round at the hero and runs so far the other way; `haste` lasts as long as he runs. */
   escape(haste: AdditionInfo, distance: number, isFinal = false): void {
+    this.faceTarget(BattleManager.level.heroRole!.node.worldPosition);
     this.isEscape = isFinal;
     this.addition(haste);
     const { x, y } = this.node.worldPosition;

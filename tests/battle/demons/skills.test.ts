@@ -144,10 +144,18 @@ describe('what demons can do besides striking', () => {
       await game.run(0.1);
       const way = demon.anim.enemyAnimType === 'run' ? 'run' : 'walk';
       farthest[way] = Math.max(farthest[way], place(demon));
-      const { active, children } = demon.moveEffectPos!;
-      expect(active && children.length > 0, 'smoke at his heels').toBe(way === 'run');
+      const { active, children, worldPosition } = demon.moveEffectPos!;
+      expect(active && children.length > 0, 'smoke').toBe(way === 'run');
+      if (way === 'run') expect(worldPosition.x, 'at his heels').toBeLessThan(place(demon));
     }
     expect(farthest.run).toBeGreaterThan(1400);
+    // Hurt again as he runs, he runs on.
+    demon.hitDamage(5);
+    await game.run(0.2);
+    const before = place(demon);
+    demon.hitDamage(5);
+    await game.run(0.2);
+    expect(place(demon)).toBeGreaterThan(before);
     await game.run(60);
     expect([kinds(), level.totalEnemies, level.deadEnemies]).toEqual([[], 0, 0]);
   });
