@@ -57,7 +57,8 @@ export function drawPets(kind: PetEggType, count: number): GameItemData[] {
 /** The show ends with a list of what was in the eggs; a tap in between was meant for the last pet. */
 const isShowing = () => vell.gui.has(UIID.UIPetDrawCard) || vell.gui.has(UIID.UIAwardPopup);
 
-function hatch(kind: PetEggType, count: number, done: () => void): true {
+/** Takes no eggs: whoever calls this has, or has shown a video for them. */
+export function hatch(kind: PetEggType, count: number, done: () => void): true {
   const found = drawPets(kind, count);
   const show = (screen: UIPetDrawCard) => {
     // It can be over at once: without new pets, and when the player doesn't want to see the egg.

@@ -28,7 +28,7 @@ export class BuffDescription extends Component.links({
 
   showSkillDesc(place: Point, name: string, description: string): void {
     const { node, skillDescNode: box } = this;
-    this.skillName.text = `【${name}】`;
+    this.skillName.text = name;
     this.skillDesc.text = description;
     box.active = this.everywhere.node.active = true;
     const most = (node.width - box.width) / 2 - MARGIN;

@@ -280,7 +280,7 @@ export class UIBattle
   }
 
   showSkillDesc(place: Point, name: string, description: string): void {
-    this.description.showSkillDesc(place, name, description);
+    this.description.showSkillDesc(place, `【${name}】`, description);
   }
 
   // ---- the pause ---------------------------------------------------------------------------------------------------

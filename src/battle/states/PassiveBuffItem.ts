@@ -15,12 +15,9 @@ import type { genius_info } from '#tables/genius_info';
 import type { gk_buff_info } from '#tables/gk_buff_info';
 import type { skill_buff_info } from '#tables/skill_buff_info';
 import type { skin_skill_info } from '#tables/skin_skill_info';
+import { talentValues } from '#talents/talentWords';
 
-const RED = '#DE4746';
-const GOLD = '#DEB846';
 const PARTNER_RED = '#DD3838';
-
-const coloured = (words: string, color: string) => `<color=${color}>${text(words)}</color>`;
 
 /** The icon of something that is at work in a battle, with a counter or the time that is left; a tap explains it. */
 export class PassiveBuffItem
@@ -42,12 +39,9 @@ export class PassiveBuffItem
   }
 
   /** A talent. */
-  initGenius({ Icon, Name, Des1, Param1, Param2, Param3, Param4, Param5, Param6 }: genius_info): void {
-    this.show(Const.Texture_RoleGeniusIcon + Icon, Name, Des1, () => [
-      ...[Param1, Param2, Param3, Param4].map(value => coloured(value, RED)),
-      coloured(Param5, GOLD),
-      coloured(Param6, RED),
-    ]);
+  initGenius(talent: genius_info): void {
+    const { Icon, Name, Des1 } = talent;
+    this.show(Const.Texture_RoleGeniusIcon + Icon, Name, Des1, () => talentValues(talent));
   }
 
   /** A help from the level map. */
@@ -64,7 +58,9 @@ export class PassiveBuffItem
         const value = values[`effectValue${i}`];
         return row[`Param${i}`].includes('%') ? percent(value) : String(value);
       });
-      return [...numbers, row.Param4, row.Param5, row.Param6].map(value => coloured(value, PARTNER_RED));
+      return [...numbers, row.Param4, row.Param5, row.Param6].map(
+        value => `<color=${PARTNER_RED}>${text(value)}</color>`,
+      );
     });
   }
 

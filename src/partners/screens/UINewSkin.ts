@@ -45,7 +45,12 @@ export class UINewSkin extends Component.links({
     this.rolePos.showPartner(id);
 
     const [skill] = skinData.skinSkillDataList;
-    this.skillIcon.picture = Const.Texture_Skin_SkinSkill + skin_skill_info.row(skill.skillId).Icon;
+    const skillRow = skin_skill_info.get(skill.skillId);
+    if (!skillRow) {
+      vell.log.error(`皮肤技能表中没有该技能id${skill.skillId}`);
+      return;
+    }
+    this.skillIcon.picture = Const.Texture_Skin_SkinSkill + skillRow.Icon;
     this.skillLevel.text = `Lv.${skill.skillLevel}`;
     this.skillDes.text = skillWords(skill, VALUE);
   }

@@ -12,7 +12,7 @@ import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ToggleExt } from '#frame/widgets/ToggleExt';
-import { hatchForVideo, hatchOne, hatchTen } from '#pets/hatching';
+import { hatch, hatchForVideo, hatchOne, hatchTen } from '#pets/hatching';
 import { PetEggDataManager } from '#pets/PetEggDataManager';
 import { PetEggType } from '#pets/PetEggType';
 import { PetEggItem } from './PetEggItem';
@@ -101,6 +101,11 @@ export class UIOpenPetEgg extends Component.links({
 
   AdHatchOneEgg(): void {
     hatchForVideo(this.selectEggIndex, this.hatched);
+  }
+
+  /** Hatches eggs that were paid for elsewhere. */
+  OpenPetEggByCount(kind: PetEggType, count: number): void {
+    hatch(kind, count, this.hatched);
   }
 
   OnIssue(): void {

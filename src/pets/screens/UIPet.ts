@@ -31,6 +31,7 @@ import { awaken } from '#items/widgets/unveil';
 import { levelBand, starBand } from '#pets/bands';
 import { FIRST_PET, PetDataManager } from '#pets/PetDataManager';
 import { levelUpPet, resetPetLevel, starUpPet, takePetAlong } from '#pets/raising';
+import type { pet_lv_info } from '#tables/pet_lv_info';
 import { pet_star_info } from '#tables/pet_star_info';
 import { pet_tj_info } from '#tables/pet_tj_info';
 import { pet_tj_skill_info } from '#tables/pet_tj_skill_info';
@@ -109,7 +110,7 @@ export class UIPet extends GameComponent.links({
 
   override start(): void {
     this.petTouch.onClick(() => {
-      vell.audio.playEffect(Const.Audios + pet_tj_info.row(this.pet.id).AttackAudio_jz);
+      vell.audio.playEffect(Const.Audios + this.petTjInfo.AttackAudio_jz);
       this.petPos.doTrick();
     });
     this.levelUp.onClick(() => this.grow('level', () => levelUpPet(this.pet, () => this.showCosts())));
@@ -129,6 +130,17 @@ export class UIPet extends GameComponent.links({
 
   get pet(): Pet {
     return this.selectPetItem!.info!;
+  }
+
+  /** Its kind, and what its levels and its stars have brought it. */
+  get petTjInfo(): pet_tj_info {
+    return pet_tj_info.row(this.pet.id);
+  }
+  get petLvInfo(): pet_lv_info {
+    return levelBand(this.pet.petInDetailData.petLevel);
+  }
+  get petstarInfo(): pet_star_info {
+    return starBand(this.pet.petInDetailData.petStar);
   }
 
   /** Looks at a pet. */
@@ -182,8 +194,7 @@ export class UIPet extends GameComponent.links({
   }
 
   private get abilities(): { skills: number; passives: number } {
-    const { petLevel, petStar } = this.pet.petInDetailData;
-    return { skills: levelBand(petLevel).Skill, passives: starBand(petStar).Hurdle };
+    return { skills: this.petLvInfo.Skill, passives: this.petstarInfo.Hurdle };
   }
 
   private refresh(): void {
@@ -195,10 +206,8 @@ export class UIPet extends GameComponent.links({
   }
 
   private showPet(): void {
-    const { pet } = this;
+    const { pet, petTjInfo: kind, petLvInfo: age } = this;
     const { petLevel, petSkillList } = pet.petInDetailData;
-    const kind = pet_tj_info.row(pet.id);
-    const age = levelBand(petLevel);
     this.petPos.showPet(pet.id);
     this.petName.text = phrase(`Lv${petLevel}`, text(kind.Name));
     this.temper.text = text(kind.Des);
@@ -235,20 +244,19 @@ export class UIPet extends GameComponent.links({
   }
 
   private showPassives(): void {
-    const { petStar, washSkillIdList } = this.pet.petInDetailData;
-    this.passivityGroup.forEach((cell, i) => cell.UpdateItem(washSkillIdList[i], starBand(petStar), i));
+    const { washSkillIdList } = this.pet.petInDetailData;
+    this.passivityGroup.forEach((cell, i) => cell.UpdateItem(washSkillIdList[i], this.petstarInfo, i));
   }
 
   private showCosts(): void {
-    const { petLevel, petStar } = this.pet.petInDetailData;
-    const [age, stars] = [levelBand(petLevel), starBand(petStar)];
+    const { petTjInfo: kind, petLvInfo: age, petstarInfo: stars } = this;
     this.levelHint.text = text(age.Text);
     this.snackCount.text = amountWords(held(PropId.PetSnack), age.Up_1);
     this.pearl.active = age.Up_2 !== 0;
     this.pearlCount.text = amountWords(held(PropId.PetPearl), age.Up_2);
-    const fragment = prop_dj_info.row(pet_tj_info.row(this.pet.id).Chip_ID);
+    const fragment = prop_dj_info.row(kind.Chip_ID);
     this.starHint.text = text(stars.Text);
-    this.starCost.active = petStar < pet_star_info.getAll().at(-1)!.Star;
+    this.starCost.active = this.pet.petInDetailData.petStar < pet_star_info.getAll().at(-1)!.Star;
     this.fragmentIcon.picture = propIcon(fragment);
     this.fragmentMark.picture = fragmentMark(fragment.Quality);
     this.fragmentCount.text = amountWords(held(fragment.ID), stars.Fragment);

@@ -15,10 +15,8 @@ import { flash } from '#frame/widgets/flash';
 import { qualityBadge } from '#items/icons';
 import { held } from '#items/props';
 import { turnUp } from '#items/widgets/unveil';
-import { levelBand, starBand } from '#pets/bands';
 import { Cultivation } from '#pets/Cultivation';
 import { PetDataManager } from '#pets/PetDataManager';
-import { pet_tj_info } from '#tables/pet_tj_info';
 import { CultivateItem } from './CultivateItem';
 import { PetPlace } from './PetPlace';
 import type { UIPet } from './UIPet';
@@ -91,11 +89,12 @@ export class UIPetCultivate extends Component.links({
   // ---- what is seen ------------------------------------------------------------------------------------------------
 
   private showPet(): void {
-    const { id, quality, petInDetailData } = this.uiPet.pet;
+    const { pet, petTjInfo, petLvInfo } = this.uiPet;
+    const { id, quality, petInDetailData } = pet;
     this.petPos.showPet(id);
-    this.petName.text = text(pet_tj_info.row(id).Name);
+    this.petName.text = text(petTjInfo.Name);
     this.level.text = `Lv.${petInDetailData.petLevel}`;
-    this.stage.text = text(levelBand(petInDetailData.petLevel).Stage);
+    this.stage.text = text(petLvInfo.Stage);
     this.qualityBg.picture = qualityBadge(quality);
     this.starCount.text = petInDetailData.petStar;
   }
@@ -117,9 +116,9 @@ export class UIPetCultivate extends Component.links({
   }
 
   private showPassives(): void {
-    const { petStar, washSkillIdList } = this.uiPet.pet.petInDetailData;
+    const { washSkillIdList } = this.uiPet.pet.petInDetailData;
     this.cultivateGroup.forEach((cell, place) => {
-      cell.UpdateItem(washSkillIdList[place], starBand(petStar), place);
+      cell.UpdateItem(washSkillIdList[place], this.uiPet.petstarInfo, place);
       cell.initiativeLock.active = this.cultivation.locked.has(place);
     });
   }

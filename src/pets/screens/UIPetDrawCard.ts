@@ -106,11 +106,27 @@ export class UIPetDrawCard extends Component.links({
   // ---- what the player does ----------------------------------------------------------------------------------------
 
   override start(): void {
-    this.firstBtn.onClick(() => this.OpenSecond());
-    this.closeSecond.onClick(() => this.OpenSecond());
+    this.firstBtn.onClick(() => this.SkipFirst());
+    this.closeSecond.onClick(() => this.CloseSecond());
     this.again.onClick(() => this.Again());
-    this.thirdlyBtn.onClick(() => this.Hide());
-    this.skipToggle.addListener(isOn => PetDataManager.getInstance().SetIsSkipAnim(isOn));
+    this.thirdlyBtn.onClick(() => this.ThirdlyBtn());
+    this.skipToggle.addListener(isOn => this.SetIsSkipAnim(isOn));
+  }
+
+  SkipFirst(): void {
+    this.OpenSecond();
+  }
+
+  CloseSecond(): void {
+    this.OpenSecond();
+  }
+
+  ThirdlyBtn(): void {
+    this.Hide();
+  }
+
+  SetIsSkipAnim(isSkipped: boolean): void {
+    PetDataManager.getInstance().SetIsSkipAnim(isSkipped);
   }
 
   Again(): void {
@@ -171,7 +187,7 @@ export class UIPetDrawCard extends Component.links({
     ring(kind.Type);
     fanfare(this.petEggOpen2);
     this.rays.node.tint = Number.parseInt(GameItemManager.instance.GetQualityColor(kind.Type).slice(1), 16);
-    this.petPos.showPet(id);
+    this.CreatePetModel(kind);
     this.petName.text = text(kind.Name);
     this.temper.text = text(kind.Des);
     this.qualityBg.picture = qualityBadge(kind.Type);
@@ -181,6 +197,10 @@ export class UIPetDrawCard extends Component.links({
     this.skillDes.text = petSkillWords(special);
     this.secondInterface.active = true;
     this.holdOn();
+  }
+
+  private CreatePetModel({ ID }: pet_tj_info): void {
+    this.petPos.showPet(ID);
   }
 
   private hush(): void {

@@ -17,11 +17,11 @@ import { HERO_PAGE, leaveForHeroPage } from '#hero/screens/leaveForHeroPage';
 import type { genius_info } from '#tables/genius_info';
 import { forgetTalents, isTalentReached, learnTalent } from '#talents/learning';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
+import { talentWords } from '#talents/talentWords';
 import type { GeniusItem } from './GeniusItem';
 import { RoleGeniusItem } from './RoleGeniusItem';
 import { TalentLinks } from './TalentLinks';
 import { TalentTower } from './TalentTower';
-import { talentWords } from './talentWords';
 
 /** From one floor of the tower to the next, and what is seen below the first and above the last one. */
 const STOREY = 236;
@@ -132,6 +132,10 @@ export class UIRoleGenius extends GameComponent.links({
       storey.getComponent(RoleGeniusItem)!.UpdateItem(tier, this);
     });
     this.tower.towerHeight = GROUND + tiers.length * STOREY + SKY;
+    this.DrawLineBetweenTiers();
+  }
+
+  DrawLineBetweenTiers(): void {
     this.lineGroup.join(this.cells);
   }
 

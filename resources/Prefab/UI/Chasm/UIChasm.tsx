@@ -24,6 +24,8 @@ import { UIChasm } from '#modes/abyss/screens/UIChasm';
 
 const TOKEN = 'Texture/PropIcon/icon_prop_dj_6';
 
+const TokenName = () => <Words k="UIChasm_8" look="dim" fontSize={18} x={80} y={-39} room={200} />;
+
 /** What a button costs. */
 const Price = ({ count, ...props }: NodeProps & { count: number }) => (
   <node {...props}>
@@ -124,7 +126,7 @@ export default () => (
     <Depth />
     <Below />
     <Plaque title="UICampsite_2" width={360} edges={{ top: 92, centerX: 0 }} />
-    <Purse first={{ link: 'token', with: Token, icon: TOKEN, shop: UIID.UITreasureHunting }} />
+    <Purse first={{ link: 'token', with: Token, icon: TOKEN, shop: UIID.UITreasureHunting, children: <TokenName /> }} />
     <Challenged />
   </Screen>
 );

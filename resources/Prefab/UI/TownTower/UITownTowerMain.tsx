@@ -137,6 +137,7 @@ const TowerTab = () => (
     </node>
     <node size={[750, 0]} edges={{ top: 220, centerX: 0 }}>
       <Sprite picture={`${kit}headline_ink`} size={[520, 84]} opacity={200} />
+      <Words k="UITownTower_1" look="dim" fontSize={20} y={42} room={330} />
       <Words link="bossName" look="headline" fontSize={46} y={4} room={420} />
     </node>
     <Records />

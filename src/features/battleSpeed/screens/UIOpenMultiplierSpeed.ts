@@ -31,9 +31,13 @@ export class UIOpenMultiplierSpeed extends Component.links({
   }
 
   override start(): void {
-    this.ad.onClick(() => lendBattleSpeed(this.type, () => this.Hide()));
+    this.ad.onClick(() => this.OnClickAd());
     this.close.onClick(() => this.Hide());
     this.bg.onClick(() => this.Hide());
+  }
+
+  OnClickAd(): void {
+    lendBattleSpeed(this.type, () => this.Hide());
   }
 
   Hide(): void {

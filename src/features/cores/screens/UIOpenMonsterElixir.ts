@@ -41,12 +41,16 @@ export class UIOpenMonsterElixir extends Component.links({
 
   override start(): void {
     this.confirm.onClick(() => this.onContinueClick());
-    this.ad.onClick(() => refineCore(this.map, () => this.refined()));
+    this.ad.onClick(() => this.OnAdClick());
   }
 
   /** The battle goes on. */
   onContinueClick(): void {
     vell.gui.remove(UIID.UIOpenMonsterElixir);
+  }
+
+  OnAdClick(): void {
+    refineCore(this.map, () => this.refined());
   }
 
   private refined(): void {

@@ -16,8 +16,8 @@ import { genius_info } from '#tables/genius_info';
 import { gk_list_info } from '#tables/gk_list_info';
 import { RoleGeniusDataManager } from '#talents/RoleGeniusDataManager';
 import { GeniusLevelItem } from '#talents/screens/GeniusLevelItem';
-import { talentWords } from '#talents/screens/talentWords';
 import { UILineItem } from '#talents/screens/UILineItem';
+import { talentWords } from '#talents/talentWords';
 import { RankingGeniusSkillItem } from './RankingGeniusSkillItem';
 
 /** Distance of two tiers, and of two talents on one. */

@@ -33,9 +33,7 @@ export class LevelPropItem extends Component.links({
   private map!: UILevelSelection;
 
   override start(): void {
-    for (const button of [this.bgBtn, this.activate, this.adBtn]) {
-      button.onClick(() => takeBuff(this.row, () => this.map.UpdateLevelProp()));
-    }
+    for (const button of [this.bgBtn, this.activate, this.adBtn]) button.onClick(() => this.OnItemClick());
   }
 
   UpdateItem({ buffId, buffRounds }: LevelBuffParam, map: UILevelSelection): void {
@@ -55,6 +53,10 @@ export class LevelPropItem extends Component.links({
     if (isActive) return;
     this.schedule(this.UpdateDownTime, 1);
     this.UpdateDownTime();
+  }
+
+  OnItemClick(): void {
+    takeBuff(this.row, () => this.map.UpdateLevelProp());
   }
 
   /** While the seat rests a video can wake it; then its help is free. */

@@ -43,7 +43,7 @@ export class SelectionLevelItem extends ScrollListItem.links({
   private map!: UILevelSelection;
 
   override start(): void {
-    this.bg.onClick(() => this.map.UpdateSelectedLevelDes(this));
+    this.bg.onClick(() => this.OnBgClick());
     this.award.onClick(() => this.OnLevelClick());
   }
 
@@ -82,7 +82,11 @@ export class SelectionLevelItem extends ScrollListItem.links({
     this.locked.active = this.level > reached;
   }
 
-  private OnLevelClick(): void {
+  OnBgClick(): void {
+    this.map.UpdateSelectedLevelDes(this);
+  }
+
+  OnLevelClick(): void {
     if (claimLevelReward(this.level)) this.showReward();
   }
 }

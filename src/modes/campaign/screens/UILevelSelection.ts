@@ -50,7 +50,7 @@ export class UILevelSelection extends GameComponent.links({
 
   override start(): void {
     this.beginAdventure.onClick(() => this.OnBeginAdventure());
-    this.pass.onClick(() => vell.gui.open(UIID.UILevelAdvanceNotice));
+    this.pass.onClick(() => this.OnPass());
     this.close.onClick(() => this.Hide());
     this.removalAward.btn.onClick(() => this.OnRemovalAward());
   }
@@ -63,6 +63,11 @@ export class UILevelSelection extends GameComponent.links({
     this.UpdateLevelProp();
     goOnHere(...GUIDES);
     closeHub();
+  }
+
+  /** Shows what the levels ahead open. */
+  OnPass(): void {
+    vell.gui.open(UIID.UILevelAdvanceNotice);
   }
 
   Hide(): void {
@@ -86,8 +91,8 @@ export class UILevelSelection extends GameComponent.links({
     this.selected = level;
     for (const row of this.scroll.content.getComponentsInChildren(SelectionLevelItem)) row.mark(level);
     const { Lock_js, Lock_cs, Lock_ys } = levelParam;
-    const description = FormatTool.FormatString(text(Lock_js || 'UILevelSelection_r_1'), text(Lock_cs));
-    this.des.text = Lock_js ? `<color=${Lock_ys}>${description}</color>` : description;
+    const prospect = Lock_js ? `<color=${Lock_ys}>${text(Lock_cs)}</color>` : text(Lock_cs);
+    this.des.text = FormatTool.FormatString(text(Lock_js || 'UILevelSelection_r_1'), prospect);
     this.customsPassAnim.show(battlefield(levelParam), GameBg, land => land.move());
   }
 

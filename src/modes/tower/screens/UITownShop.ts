@@ -4,6 +4,18 @@ import { Shopkeeper } from '#features/shop/screens/Shopkeeper';
 /** Clerk Ledger sells what was confiscated in the tower, for soul stones. */
 export class UITownShop extends Component.links({ keeper: Shopkeeper }) {
   override onEnable(): void {
+    this.UpdateItem();
+  }
+
+  /** He comes up from below; his cards look after themselves. */
+  UpdateItem(): void {
     this.keeper.serve('tower');
+  }
+
+  openPlayMusic(): void {
+    this.keeper.speech.UpdateMusic(true);
+  }
+  closePlayMusic(): void {
+    this.keeper.speech.UpdateMusic(false);
   }
 }

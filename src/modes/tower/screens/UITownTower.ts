@@ -108,6 +108,10 @@ export class UITownTower extends GameComponent.links({
     this.SetSkillDes(this.skill!, this.skillButton.node.worldPosition);
   }
 
+  CloseSkill(): void {
+    this.description.hideSkillDesc();
+  }
+
   /** Explains a skill, a strength or a weakness beside it. */
   SetSkillDes({ Name, Des, Param1, Param2, Param3, Param4, Param5 }: tower_buff_info, place: Point): void {
     const share = (value: string) => percent(value, 0);

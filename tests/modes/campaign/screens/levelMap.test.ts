@@ -37,7 +37,7 @@ describe('the level map', () => {
 
   it('opens at the next level; only what is reached can be started', async () => {
     expect([map.selected, row(12).chosen.active, row(13).locked.active]).toEqual([12, true, true]);
-    expect(map.des.text).toContain('Clearing this level opens Abyss');
+    expect(map.des.text).toBe('Clearing this level opens <color=#F57AC0>Abyss</color>');
     game.press(row(13).bg.node);
     expect([map.selected, row(12).chosen.active, row(13).chosen.active]).toEqual([13, false, true]);
     game.press('beginAdventure');
