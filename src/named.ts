@@ -18,7 +18,6 @@ declare module '#engine/Node' {
     Label: import('#engine/visuals/Label').Label;
     Mover: import('#battle/Mover').Mover;
     PetItem: import('#pets/screens/PetItem').PetItem;
-    PrivilegeItem: import('#features/vip/screens/PrivilegeItem').PrivilegeItem;
     Puppet: import('#engine/skeleton/Puppet').Puppet;
     RankingGeniusSkillItem: import('#features/ranking/screens/RankingGeniusSkillItem').RankingGeniusSkillItem;
     Secret: import('#battle/levels/Secret').Secret;
@@ -79,6 +78,7 @@ declare module '#engine/Node' {
     UIVIPPrivilege: import('#features/vip/screens/UIVIPPrivilege').UIVIPPrivilege;
     UIVIPPrivilegepromote: import('#features/vip/screens/UIVIPPrivilegepromote').UIVIPPrivilegepromote;
     UIWeaponInfoPopup: import('#gear/screens/UIWeaponInfoPopup').UIWeaponInfoPopup;
+    VIPPrivilegeItem: import('#features/vip/screens/VIPPrivilegeItem').VIPPrivilegeItem;
   }
 }
 

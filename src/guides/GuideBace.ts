@@ -50,11 +50,16 @@ export abstract class GuideBace extends Component.links({
   init(type: GuideType, panel: UIGuide): void {
     this.guideType = type;
     this.guidePanel = panel;
-    this.tutorialList = tutorial_info.getAll().filter(({ Type }) => Type === GuideType[type]);
+    this.initTipText();
     this.nextBtn.onClick(this.nextStep);
     vell.message.on(GameEvent.Event_GuideNextStep, this.nextAction, this);
     vell.log.info(`${GuideType[type]}引导初始化`);
     this.whenDoorsAreOpen(this.nextStep);
+  }
+
+  /** Its lines, in their order. */
+  initTipText(): void {
+    this.tutorialList = tutorial_info.getAll().filter(({ Type }) => Type === GuideType[this.guideType]);
   }
 
   /** Something that this guide waits for has happened. */
@@ -66,8 +71,8 @@ export abstract class GuideBace extends Component.links({
   readonly nextStep = (): void => {
     if (!this.isValid) return;
     vell.audio.playEffect(`${Const.Audios}button`);
-    this.guidePanel.hideHeroAndTip();
-    this.guidePanel.closeFingerAnim();
+    this.closeHeroAndTip();
+    this.closeFingerAnim();
     // What the last step had planned, and waited for.
     this.unscheduleAll();
     this.isToCome = always;
@@ -123,10 +128,18 @@ export abstract class GuideBace extends Component.links({
     this.guidePanel.showHeroAndTip(vell.language.getLangByID(line.Des), place, line.role === 1);
   }
 
+  closeHeroAndTip(): void {
+    this.guidePanel.hideHeroAndTip();
+  }
+
   /** Points at something, or so far above its middle. */
   pointAt({ node }: Target, above = 0): void {
     this.nextBtn.node.active = true;
     this.guidePanel.setFingerPosition(node, above);
+  }
+
+  closeFingerAnim(): void {
+    this.guidePanel.closeFingerAnim();
   }
 
   /** Points at the tab of a page of the hub. */

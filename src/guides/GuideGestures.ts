@@ -26,11 +26,16 @@ export abstract class GuideGestures extends GuideBace {
     this.guidePanel.setFingerPosition(this.lead, 0);
   }
 
+  /** Points at a place of the world. */
+  setFingerPosition(place: Point): void {
+    this.showFinger();
+    this.lead.worldPosition = place;
+  }
+
   /** After `delay` seconds the hand strokes from one place of the world to another, again and again. */
   setToFingerAnim(from: Point, to: Point, delay: number): void {
-    this.showFinger();
+    this.setFingerPosition(from);
     const { lead } = this;
-    lead.worldPosition = from;
     const stroke = tween(lead)
       .to(STROKE, { worldPosition: { ...to } })
       .call(() => {
@@ -49,7 +54,7 @@ export abstract class GuideGestures extends GuideBace {
   }
 
   closeGuideViewAndFingerAnim(): void {
-    this.guidePanel.closeFingerAnim();
+    this.closeFingerAnim();
   }
 
   /** The next touch that ends on something leads on, and does what it would have done. */

@@ -63,6 +63,10 @@ describe('an archive', () => {
   });
 });
 
+it('is empty when something can not be packed', () => {
+  expect(CloudSaveManager.compressObjectToString({ gold: 7n })).toBe('');
+});
+
 it('can travel in pieces', () => {
   expect(CloudSaveManager.splitStringByLength('abcdefgh', 3)).toEqual(['abc', 'def', 'gh']);
 });

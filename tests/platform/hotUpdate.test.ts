@@ -11,7 +11,7 @@ it('an update is fetched once the player has agreed, also to pay for it, and loo
   const done: string[] = [];
   let tell!: HotUpdateCallbacks;
   const update = new Node('update').addComponent(HotUpdate);
-  update.service = {
+  update.hot = {
     isLocalNetwork: false,
     start: callbacks => void (tell = callbacks),
     checkAgain: () => void done.push('check'),

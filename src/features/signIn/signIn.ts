@@ -11,7 +11,12 @@ enum Reward {
   Daily = 1,
   Extra = 2,
 }
-const FOR_VIDEO = 1;
+
+/** What the extra reward takes. */
+export enum Price {
+  Video = 1,
+  Nothing = 2,
+}
 
 const rowOf = (day: number, kind: Reward) =>
   sign_info.getAll().find(({ Day, SignType }) => Day === day && SignType === kind)!;
@@ -40,7 +45,7 @@ export function takeExtra(day: number, done: () => void): boolean {
     sign.AddGetAdAwardId(row.ID);
     done();
   };
-  if (row.AD === FOR_VIDEO) SDKManager.showVideo(VideoType.sign, take);
-  else take();
+  if (row.AD === Price.Video) SDKManager.showVideo(VideoType.sign, take);
+  else if (row.AD === Price.Nothing) take();
   return true;
 }

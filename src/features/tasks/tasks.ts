@@ -22,6 +22,9 @@ export function tasksInOrder(period: number): task_info[] {
   return rows.sort((a, b) => place(a) - place(b) || progress(b) - progress(a));
 }
 
+/** The activity that a task gives. */
+export const activityFor = ({ Type, Gift_sl }: task_info) => GameItemData.of(GameItemType.Vitality, Type, Gift_sl);
+
 /** Takes the activity for a task. */
 export function claimTask(row: task_info): boolean {
   const tasks = TaskDataManager.getInstance();
@@ -29,7 +32,7 @@ export function claimTask(row: task_info): boolean {
   if (tasks.isTaskClaimed(row)) return refuse('TaskItem_t_1');
   if (row.Type === DAY) tasks.AddGetTaskDayId(row.ID);
   else tasks.AddGetTaskWeekId(row.ID);
-  GameItemManager.instance.AddGameItem(GameItemData.of(GameItemType.Vitality, row.Type, row.Gift_sl));
+  GameItemManager.instance.AddGameItem(activityFor(row));
   return true;
 }
 

@@ -12,7 +12,7 @@ import { PropDataManager } from '#items/PropDataManager';
 import { held } from '#items/props';
 import { dig_info } from '#tables/dig_info';
 import type { TreasureHuntInfo, TreasureHuntReward } from './TreasureHuntInfo';
-import { bury, newCells } from './tombLayout';
+import { bury, COLUMNS, newCells } from './tombLayout';
 
 export class TreasureHuntData extends IDataBase {
   /** The layer that the player digs in. */
@@ -38,6 +38,8 @@ export const spadesHeld = () => held(PropId.Spade);
 
 /** The sealed demon tomb: how deep the player has dug, and the spades, which come back by themselves up to a cap. */
 export class TreasureHuntDataManager extends DataManagerBase<TreasureHuntData> {
+  /** Bricks in a row. */
+  readonly groupSize = COLUMNS;
   readonly maxShovelCount = 60;
   /** Milliseconds for a spade. */
   readonly recoverShovelInterval = 600_000;

@@ -9,7 +9,8 @@ import { Axle, TreasureHuntInfo, TreasureHuntReward } from './TreasureHuntInfo';
 
 /** What lies where on a layer of the sealed demon tomb. */
 
-const COLUMNS = 5;
+/** Columns of the wall. */
+export const COLUMNS = 5;
 
 /** Columns and rows that a statue covers, by the number of its odds in `dig_b`. */
 const STATUES = { 1: [1, 1], 2: [2, 2], 3: [2, 3] } as const;

@@ -18,10 +18,12 @@ export abstract class GiftForVideo extends GameComponent.links({
   protected abstract readonly screen: UIID;
   /** How much there is of it. */
   protected abstract readonly amount: number;
-  protected abstract readonly timesLeft: number;
   /** What flies to its counter, if the player came by one. */
   protected readonly icon: BuyIconType | null = null;
   protected flight: FlotageParam | null = null;
+
+  /** How often it can still be had today. */
+  abstract GetResidueAdCount(): number;
 
   /** Shows the video; `done` runs when the gift has been given. */
   protected abstract watch(done: () => void): void;
@@ -32,13 +34,22 @@ export abstract class GiftForVideo extends GameComponent.links({
   }
 
   override onEnable(): void {
-    this.adCount.text = `×${this.amount}`;
-    this.adResidueCount.text = leftToday(this.timesLeft);
+    this.UpdateUI();
   }
 
   override start(): void {
     this.close.onClick(() => this.Hide());
-    this.ad.onClick(() => this.watch(() => this.Hide()));
+    this.ad.onClick(() => this.OnAdGetPhysicalPower());
+  }
+
+  UpdateUI(): void {
+    this.adCount.text = `×${this.amount}`;
+    this.adResidueCount.text = leftToday(this.GetResidueAdCount());
+  }
+
+  /** The button of the video, whatever it gives. */
+  OnAdGetPhysicalPower(): void {
+    this.watch(() => this.Hide());
   }
 
   Hide(): void {

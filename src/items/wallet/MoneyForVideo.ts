@@ -23,14 +23,15 @@ export abstract class MoneyForVideo extends GiftForVideo {
     return this.row.Type_n;
   }
 
-  protected get timesLeft(): number {
+  GetResidueAdCount(): number {
     return this.row.time - this.offer.taken();
   }
 
   protected watch(done: () => void): void {
-    const { offer, flight, timesLeft } = this;
+    const { offer, flight } = this;
     const gift = GameItemData.of(offer.money, 0, this.amount);
     const count = () => offer.take();
+    const timesLeft = this.GetResidueAdCount();
     giveForVideo({ placement: offer.video, gift, flight, timesLeft, noneLeft: 'UIDiamond_n_1', count }, done);
   }
 

@@ -14,9 +14,14 @@ export interface ArchiveReply {
   data?: unknown;
 }
 
-interface Waiting<Answer extends unknown[] = []> {
-  success?: (...answer: Answer) => void;
-  fail?: (reason: string) => void;
+interface State {
+  autoUpTime: number;
+  upLoadSuccessAction?: () => void;
+  upLoadFailAction?: () => void;
+  downLoadSuccessAction?: () => void;
+  downLoadFailAction?: () => void;
+  downLoadAndGetArchiveSuccessAction?: (archive: unknown) => void;
+  downLoadAndGetArchiveFailAction?: (reason: string) => void;
 }
 
 /** Seconds until the next upload when one has failed. */
@@ -31,21 +36,26 @@ export class CloudSaveManager {
   /** Seconds between two uploads. */
   static readonly AUTO_UP_INTERVAL = 120;
 
-  private static get state() {
-    return perGame(CloudSaveManager, () => ({
-      autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL,
-      upload: {} as Waiting,
-      download: {} as Waiting,
-      look: {} as Waiting<[archive: unknown]>,
-    }));
+  /** Who waits for an answer, and when the next upload is due. */
+  private static get state(): State {
+    return perGame(CloudSaveManager, () => ({ autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL }));
+  }
+
+  /** Seconds until the next upload. */
+  static get autoUpTime(): number {
+    return CloudSaveManager.state.autoUpTime;
   }
 
   // ---- texts -------------------------------------------------------------------------------------------------------
 
+  static readonly JSONStringify = StorageManager.JSONStringify;
+  static readonly JSONParse = StorageManager.JSONParse;
+  static readonly compressString = toArchiveText;
+
   /** Answers an empty text when that fails. */
   static compressObjectToString(value: unknown): string {
     try {
-      return toArchiveText(StorageManager.JSONStringify(value));
+      return CloudSaveManager.compressString(CloudSaveManager.JSONStringify(value));
     } catch (error) {
       vell.log.error(`压缩字符串失败:${(error as Error).message}`);
       return '';
@@ -54,17 +64,22 @@ export class CloudSaveManager {
 
   /** Also reads texts that were only put into Base64. Throws when there is no archive in it. */
   static decompressStringToObject2(text: string): unknown {
-    let json = '';
+    const json = CloudSaveManager.decompressString(text);
+    return json ? CloudSaveManager.JSONParse(json) : CloudSaveManager.decompressStringToObject(text);
+  }
+
+  /** Answers an empty text when that fails. */
+  static decompressString(text: string): string {
     try {
-      json = fromArchiveText(text);
+      return fromArchiveText(text);
     } catch (error) {
       vell.log.error(`解压字符串失败:${(error as Error).message}`);
+      return '';
     }
-    return json ? StorageManager.JSONParse(json) : CloudSaveManager.decompressStringToObject(text);
   }
 
   static decompressStringToObject(text: string): unknown {
-    return StorageManager.JSONParse(strFromU8(fromBase64(text)));
+    return CloudSaveManager.JSONParse(strFromU8(fromBase64(text)));
   }
 
   /** For services that take long texts only piece by piece. */
@@ -75,22 +90,22 @@ export class CloudSaveManager {
   // ---- up ----------------------------------------------------------------------------------------------------------
 
   static upLoadArchive(success?: () => void, fail?: () => void): void {
-    CloudSaveManager.send(Archive.GetData(), { success, fail });
+    CloudSaveManager.send(Archive.GetData(), success, fail);
   }
 
   /** Lets the player begin anew wherever he plays next. */
   static upLoadEmptyArchive(success?: () => void, fail?: () => void): void {
-    CloudSaveManager.send('', { success, fail });
+    CloudSaveManager.send('', success, fail);
   }
 
   static upLoadArchiveSuccess(): void {
     vell.log.info(' 存档上传完成');
-    CloudSaveManager.state.upload.success?.();
+    CloudSaveManager.state.upLoadSuccessAction?.();
   }
 
-  static upLoadArchiveFail(reason = ''): void {
+  static upLoadArchiveFail(): void {
     vell.gui.toast('存档上传失败');
-    CloudSaveManager.state.upload.fail?.(reason);
+    CloudSaveManager.state.upLoadFailAction?.();
   }
 
   static startAutoUpLoadArchive(): void {
@@ -111,7 +126,7 @@ export class CloudSaveManager {
 
   /** Fetches the player's archive and puts it in the place of his records. */
   static downLoadArchive(success?: () => void, fail?: () => void): void {
-    CloudSaveManager.state.download = { success, fail };
+    fill(CloudSaveManager.state, { downLoadSuccessAction: success, downLoadFailAction: fail });
     vell.log.error('当前平台没有实现下载云存档的接口');
   }
 
@@ -131,23 +146,27 @@ export class CloudSaveManager {
       CloudSaveManager.downLoadArchiveFail(' 读取云存档错误！');
       return;
     }
-    CloudSaveManager.state.download.success?.();
+    CloudSaveManager.state.downLoadSuccessAction?.();
   }
 
   static downLoadArchiveFail(reason: string): void {
     vell.gui.toast(` 下载存档错误：${reason}`);
     vell.log.error(` 下载存档错误：${reason}`);
-    CloudSaveManager.state.download.fail?.(reason);
+    CloudSaveManager.state.downLoadFailAction?.();
   }
 
   /** Fetches the archive and only hands it over. */
   static downLoadAndGetArchive(success: (archive: unknown) => void, fail: (reason: string) => void): void {
-    CloudSaveManager.state.look = { success, fail };
+    fill(CloudSaveManager.state, {
+      downLoadAndGetArchiveSuccessAction: success,
+      downLoadAndGetArchiveFailAction: fail,
+    });
     fail('当前平台下载云存档失败');
   }
 
   static downLoadAndGetArchiveSuccess(reply?: ArchiveReply): void {
-    const { success, fail } = CloudSaveManager.state.look;
+    const { downLoadAndGetArchiveSuccessAction: success, downLoadAndGetArchiveFailAction: fail } =
+      CloudSaveManager.state;
     let archive: unknown;
     let reason = '';
     if (reply && reply.code !== 0) reason = '云存档下载失败';
@@ -167,11 +186,12 @@ export class CloudSaveManager {
   static downLoadAndGetArchiveFail(reason: string): void {
     vell.gui.toast(` 获取云存档错误：${reason}`);
     vell.log.error(` 获取云存档错误：${reason}`);
-    CloudSaveManager.state.look.fail?.(reason);
+    CloudSaveManager.state.downLoadAndGetArchiveFailAction?.(reason);
   }
 
-  private static send(value: unknown, waiting: Waiting): void {
-    fill(CloudSaveManager.state, { upload: waiting, autoUpTime: CloudSaveManager.AUTO_UP_INTERVAL });
+  private static send(value: unknown, success?: () => void, fail?: () => void): void {
+    const autoUpTime = CloudSaveManager.AUTO_UP_INTERVAL;
+    fill(CloudSaveManager.state, { upLoadSuccessAction: success, upLoadFailAction: fail, autoUpTime });
     CloudSaveManager.compressObjectToString(value);
   }
 }

@@ -19,21 +19,23 @@ function sizeOf(bytes: number, [k, m]: readonly [string, string]): string {
  * installed games; a page is always new, so it brings no service and nothing happens.
  */
 export class HotUpdate extends Component {
-  service: HotUpdateService | null = null;
+  /** Looks for updates and fetches them. */
+  hot: HotUpdateService | null = null;
   /** Goes on to the game. */
   enter: () => void = () => {};
   /** What the loading screen shows. */
   readonly data = { prompt: '', progress: '0.00', finished: 0, total: 0 };
 
   override onLoad(): void {
-    if (!this.service) return;
+    if (!this.hot) return;
     this.data.prompt = text('update_tips_check_update');
-    this.startHotUpdate(this.service);
+    this.startHotUpdate();
   }
 
-  private startHotUpdate(service: HotUpdateService): void {
+  startHotUpdate(): void {
     const { data } = this;
-    service.start({
+    const hot = this.hot!;
+    hot.start({
       progress({ fraction, totalBytes, bytes, totalFiles, files }) {
         const [total, done] = [totalBytes, bytes].map(size => sizeOf(size, ['K', 'M']));
         const part = `${done}/${total} (${Math.trunc(100 * fraction)}%)`;
@@ -44,12 +46,12 @@ export class HotUpdate extends Component {
       needUpdate: totalBytes => {
         data.prompt = text('update_tips_new_version');
         const size = sizeOf(totalBytes, ['KB', 'MB']);
-        this.checkForceUpdate(service, () => this.showUpdateDialog(service, size));
+        this.checkForceUpdate(() => this.showUpdateDialog(size, () => hot.download()));
       },
       noNeedUpdate: () => this.enter(),
       fail() {
         data.prompt = text('update_tips_update_fail');
-        vell.timer.scheduleOnce(() => service.checkAgain(), AGAIN, 'real');
+        vell.timer.scheduleOnce(() => hot.checkAgain(), AGAIN, 'real');
       },
       success() {
         fill(data, { progress: '100', prompt: text('update_tips_update_success') });
@@ -58,17 +60,17 @@ export class HotUpdate extends Component {
     });
   }
 
-  private checkForceUpdate(service: HotUpdateService, next: () => void): void {
+  checkForceUpdate(next: () => void): void {
     const agreed = () => {
-      service.clearStorage();
+      this.hot!.clearStorage();
       next();
     };
     this.ask(text('update_tips_force'), agreed, () => SDKManager.exitGame());
   }
 
-  private showUpdateDialog(service: HotUpdateService, size: string): void {
-    if (service.isLocalNetwork) service.download();
-    else this.ask(text('update_nowifi_tip') + size, () => service.download());
+  showUpdateDialog(size: string, start: () => void): void {
+    if (this.hot!.isLocalNetwork) start();
+    else this.ask(text('update_nowifi_tip') + size, start);
   }
 
   /** There is only one message box: what follows waits until it has closed, for it may ask again. */

@@ -62,3 +62,14 @@ it('an extra reward comes for a video, once for each day that the player has che
   expect([take(1), take(1), wealth()]).toEqual([true, false, [150, 7]]);
   expect(game.toasts).toEqual(['SignParticularItem_n_7', 'SignParticularItem_n_6']);
 });
+
+it.each([
+  { price: 'nothing', AD: 2, diamonds: 150 },
+  { price: 'something unknown', AD: 0, diamonds: 50 },
+])('an extra reward for $price makes $diamonds diamonds', ({ AD, diamonds }) => {
+  const sign = { ...tables.sign, 8: { ...tables.sign[8], AD } };
+  game = startHeadless({ tables: { ...tables, sign } });
+  checkIn(1);
+  takeExtra(1, () => {});
+  expect(wealth()[0]).toBe(diamonds);
+});

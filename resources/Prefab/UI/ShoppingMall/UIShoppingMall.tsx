@@ -110,10 +110,10 @@ export default () => (
           />
         </node>
         <node link="counters" edges={inside}>
-          <Offers shop={2} edges={{ top: 0, bottom: 0, centerX: 0 }} />
+          <Offers link="everydayShop" shop={2} edges={{ top: 0, bottom: 0, centerX: 0 }} />
         </node>
         <node link="counters" edges={inside}>
-          <Offers shop={3} edges={{ top: 0, bottom: 0, centerX: 0 }} />
+          <Offers link="vipShop" shop={3} edges={{ top: 0, bottom: 0, centerX: 0 }} />
         </node>
       </Board>
     </node>

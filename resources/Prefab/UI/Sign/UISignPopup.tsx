@@ -72,6 +72,7 @@ const Day = ({ day }: { day: number }) => (
         <Sprite picture={`${kit}button_gold`} size={[100, 100]} scale={0.68} y={-2} />
         <Sprite picture={`${kit}film`} size={[40, 40]} />
       </node>
+      <Words link="adIcon2" k="UIAttachQuick_2" look="gain" fontSize={24} x={145} room={62} />
     </Half>
   </node>
 );

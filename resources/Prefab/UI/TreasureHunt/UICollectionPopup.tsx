@@ -8,7 +8,7 @@ import { Words } from '#blocks/Words';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Sprite } from '#engine/visuals/Sprite';
 import { CollectionAward } from '#features/tomb/screens/CollectionAward';
-import { MagicStone } from '#features/tomb/screens/MagicStone';
+import { CollectionAwardItem } from '#features/tomb/screens/CollectionAwardItem';
 import { UICollectionPopup } from '#features/tomb/screens/UICollectionPopup';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { Flotage } from '#frame/widgets/Flotage';
@@ -55,7 +55,7 @@ export default () => (
       <Puppet link="burst" skeleton="spine/Effect/fanfare" scale={0.5} />
     </Plate>
     {[-130, 0, 130].map(x => (
-      <ItemSlot link="propGroup" side={106} x={x} y={-214} with={MagicStone}>
+      <ItemSlot link="propGroup" side={106} x={x} y={-214} with={CollectionAwardItem}>
         <Sprite link="select" picture={`${kit}chosen`} size={[128, 128]} />
       </ItemSlot>
     ))}

@@ -19,6 +19,7 @@ import { CollectionPage } from '#features/tomb/screens/CollectionPage';
 import { BRICK } from '#features/tomb/screens/TreasureHuntAward';
 import { TreasureHuntItem } from '#features/tomb/screens/TreasureHuntItem';
 import { UITreasureHunt } from '#features/tomb/screens/UITreasureHunt';
+import { COLUMNS } from '#features/tomb/tombLayout';
 import { RedPointType } from '#frame/types/RedPointType';
 import { AutoSafeArea } from '#frame/widgets/AutoSafeArea';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -28,7 +29,6 @@ import { Turning } from '#frame/widgets/Turning';
 
 const art = 'Texture/TreasureHunt/';
 
-const COLUMNS = 5;
 const WALL = [COLUMNS * BRICK, (BRICKS / COLUMNS) * BRICK] as const;
 /** The wall above the lower edge of the screen, and the beam on it. */
 const FOOT = 152;

@@ -1,10 +1,10 @@
 import { kit } from '#blocks/kit';
 import { Words } from '#blocks/Words';
 import { Sprite } from '#engine/visuals/Sprite';
-import { PrivilegeItem } from '#features/vip/screens/PrivilegeItem';
+import { VIPPrivilegeItem } from '#features/vip/screens/VIPPrivilegeItem';
 
 export default () => (
-  <node size={[610, 56]} with={PrivilegeItem}>
+  <node size={[610, 56]} with={VIPPrivilegeItem}>
     <Sprite picture={`${kit}plate`} size={[616, 64]} />
     <Words link="privilegeLevel" look="dim" fontSize={21} align="left" x={-288} y={3} room={116} />
     <Sprite link="icon" size={[44, 44]} x={-146} y={3} />

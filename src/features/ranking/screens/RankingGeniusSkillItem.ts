@@ -33,6 +33,10 @@ export class RankingGeniusSkillItem extends Component.links({
   }
 
   override start(): void {
-    this.btn.onClick(() => this.view.UpdateSelectGeniusItem(this));
+    this.btn.onClick(() => this.onGeniusItemClick());
+  }
+
+  onGeniusItemClick(): void {
+    this.view.UpdateSelectGeniusItem(this);
   }
 }

@@ -29,15 +29,19 @@ export class RankingItem extends ScrollListItem.links({
   talent: ButtonExt,
   apply: ButtonExt,
 }) {
-  private entry!: RankingParam;
+  private rankingParam!: RankingParam;
 
   override start(): void {
     this.talent.onClick(() => this.OnTalent());
-    this.apply.onClick(() => copyBuild(this.entry, () => vell.gui.remove(UIID.UIRanking)));
+    this.apply.onClick(() => this.OnApply());
   }
 
   override onItemRender(entry: RankingParam): void {
-    this.entry = entry;
+    this.UpdateItem(entry);
+  }
+
+  UpdateItem(entry: RankingParam): void {
+    this.rankingParam = entry;
     const { rank, weaponParamId, propParamId, heatCount } = entry;
     const isTop = rank <= WITH_TROPHY;
     const plate = (number: number) => `${Const.Texture_Ranking}phb_bg_${number}`;
@@ -58,7 +62,11 @@ export class RankingItem extends ScrollListItem.links({
     });
   }
 
-  private OnTalent(): void {
-    openScreen('UIRankingGenius', screen => screen.UpdateRankingTalent(this.entry));
+  OnTalent(): void {
+    openScreen('UIRankingGenius', screen => screen.UpdateRankingTalent(this.rankingParam));
+  }
+
+  OnApply(): void {
+    copyBuild(this.rankingParam, () => vell.gui.remove(UIID.UIRanking));
   }
 }

@@ -12,6 +12,10 @@ export class UIRanking extends Component.links({ InfiniteScroll: ScrollList, clo
   }
 
   override start(): void {
-    this.close.onClick(() => vell.gui.remove(UIID.UIRanking));
+    this.close.onClick(() => this.Hide());
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UIRanking);
   }
 }

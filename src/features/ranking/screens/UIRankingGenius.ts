@@ -47,9 +47,21 @@ export class UIRankingGenius extends Component.links({
   close: ButtonExt,
 }) {
   private selected: RankingGeniusSkillItem | null = null;
+  /** The talents of the build. */
+  private talentIdList: readonly number[] = [];
 
   UpdateRankingTalent({ talentParamId }: RankingParam): void {
-    const lit = talentsOf(gk_list_info.row(talentParamId));
+    this.talentIdList = talentsOf(gk_list_info.row(talentParamId));
+    this.UpdateUI();
+  }
+
+  UpdateUI(): void {
+    this.UpdateTierScrollView();
+    this.DrawLineBetweenTiers();
+    this.UpdateSelectGeniusItem(this.skillGroup.children[0].getComponent(RankingGeniusSkillItem)!);
+  }
+
+  UpdateTierScrollView(): void {
     const talents = genius_info.getAll();
     this.tower.content.height = talents.at(-1)!.Type_c * TIER + 40;
     this.tower.scrollTo(this.tower.end);
@@ -68,21 +80,29 @@ export class UIRankingGenius extends Component.links({
       (node, row) => {
         const cell = node.getComponent(RankingGeniusSkillItem)!;
         node.position = placeOf(row);
-        cell.UpdateItem(row, lit.includes(row.ID), this);
+        cell.UpdateItem(row, this.talentIdList.includes(row.ID), this);
         cell.SetSelect(false);
       },
     );
-    const links = talents.flatMap(row => row.Unlock.map(below => ({ row, below: genius_info.row(below) })));
+  }
+
+  DrawLineBetweenTiers(): void {
+    const links = genius_info
+      .getAll()
+      .flatMap(row => row.Unlock.map(below => ({ row, below: genius_info.row(below) })));
     fillRows(this.lineGroup, links, `${Const.Prefab_UI_RoleGenius}lineItem`, (line, { row, below }) => {
       const inWorld = (talent: genius_info) => this.lineGroup.toWorld(placeOf(talent));
       line.getComponent(UILineItem)!.DrawLine(inWorld(row), inWorld(below));
-      line.getComponent(UILineItem)!.SetLineLight(lit.includes(below.ID), false);
+      line.getComponent(UILineItem)!.SetLineLight(this.talentIdList.includes(below.ID), false);
     });
-    this.UpdateSelectGeniusItem(this.skillGroup.children[0].getComponent(RankingGeniusSkillItem)!);
   }
 
   override start(): void {
-    this.close.onClick(() => vell.gui.remove(UIID.UIRankingGenius));
+    this.close.onClick(() => this.Hide());
+  }
+
+  Hide(): void {
+    vell.gui.remove(UIID.UIRankingGenius);
   }
 
   UpdateSelectGeniusItem(cell: RankingGeniusSkillItem): void {

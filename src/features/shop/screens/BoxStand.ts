@@ -3,7 +3,6 @@ import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { ShopBox, ShoppingMallDataManager } from '#features/shop/ShoppingMallDataManager';
 import { GameComponent } from '#frame/GameComponent';
-import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { GameEvent } from '#frame/types/GameEvent';
 import { vell } from '#frame/vell';
@@ -40,12 +39,6 @@ export class BoxStand extends GameComponent.links({
     for (const event of [GameEvent.Event_PropChange, GameEvent.Event_DiamondChanage]) {
       this.on(event, () => this.refresh());
     }
-  }
-
-  override start(): void {
-    this.issue.onClick(() => {
-      openScreen('UIBoxProbability', screen => screen.UpdateItem(this.box));
-    });
   }
 
   refresh(): void {

@@ -1,7 +1,7 @@
 import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
-import { buy, canPay, type Money, priceOf, purchasesLeft } from '#features/shop/offers';
+import { buy, canPay, handOver, type Money, priceOf, purchasesLeft } from '#features/shop/offers';
 import { VIPPrivilegeDataManager } from '#features/vip/VIPPrivilegeDataManager';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
@@ -62,6 +62,11 @@ export class ShoppingMallItem extends GameComponent.links({
     if (!isBeingRewarded()) buy(this.row);
   }
 
+  /** Gives what has been paid for. */
+  GetAward(): void {
+    handOver(this.row);
+  }
+
   OpenVip(): void {
     if (VIPPrivilegeDataManager.getInstance().Data.vipIsActive) this.SetData(this.row);
     else vell.gui.open(UIID.UIVIPEnjoy);
@@ -87,6 +92,10 @@ export class ShoppingMallItem extends GameComponent.links({
     this.empty.active = this.shade.active = isSoldOut;
     this.vipShade.node.active = row.shop === VIP_SHOP && vipLevel < 1;
     const isGift = priceOf(row)?.amount === 0;
-    this.red.active = isGift && !isSoldOut && (row.shop !== VIP_SHOP || vipIsActive);
+    this.SetRedPoint(isGift && !isSoldOut && (row.shop !== VIP_SHOP || vipIsActive));
+  }
+
+  SetRedPoint(isOn: boolean): void {
+    this.red.active = isOn;
   }
 }

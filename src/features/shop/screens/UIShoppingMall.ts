@@ -2,6 +2,7 @@ import { Node } from '#engine/Node';
 import type { BoxOffer } from '#features/shop/BoxOffer';
 import { ShopBox } from '#features/shop/ShoppingMallDataManager';
 import { GameComponent } from '#frame/GameComponent';
+import { openScreen } from '#frame/screens/openScreen';
 import { Const } from '#frame/types/Const';
 import { vell } from '#frame/vell';
 import { HintFinger } from '#frame/widgets/HintFinger';
@@ -10,6 +11,7 @@ import { GuideType } from '#guides/GuideType';
 import { goOnHere } from '#guides/goOnHere';
 import { isBeingRewarded } from '#items/isBeingRewarded';
 import { BoxStand } from './BoxStand';
+import { OfferList } from './OfferList';
 import type { OpenBoxItem } from './OpenBoxItem';
 import { type Counter, Shopkeeper } from './Shopkeeper';
 
@@ -26,16 +28,18 @@ export class UIShoppingMall extends GameComponent.links({
   counters: [Node] as const,
   weaponBox: BoxStand,
   spellBox: BoxStand,
+  everydayShop: OfferList,
+  vipShop: OfferList,
   keeper: Shopkeeper,
   hint: HintFinger,
 }) {
-  shownTab = -1;
+  selectToggleIndex = -1;
   /** The tab at which the shop opens next. */
   private wanted = 0;
 
   override onEnable(): void {
     vell.audio.playMusicLoop(`${Const.AudiosBG}shop`);
-    this.shownTab = -1;
+    this.selectToggleIndex = -1;
     this.choose(this.wanted);
     this.wanted = 0;
     goOnHere(GuideType.StoreGuide, GuideType.TaoistMagicBoxGuide);
@@ -45,6 +49,8 @@ export class UIShoppingMall extends GameComponent.links({
     this.toggleGroup.forEach((toggle, i) => {
       toggle.initIndex(i, index => this.ToggleOnValueChanged(index));
     });
+    this.weaponBox.issue.onClick(() => this.OnClickWeaponIssue());
+    this.spellBox.issue.onClick(() => this.OnClickPropIssue());
   }
 
   // ---- called by others --------------------------------------------------------------------------------------------
@@ -71,8 +77,8 @@ export class UIShoppingMall extends GameComponent.links({
   // ---- tabs --------------------------------------------------------------------------------------------------------
 
   ToggleOnValueChanged(index: number): void {
-    if (index === this.shownTab) return;
-    this.shownTab = index;
+    if (index === this.selectToggleIndex) return;
+    this.selectToggleIndex = index;
     vell.audio.playEffect(`${Const.Audios}shop1`);
     this.counters.forEach((counter, i) => {
       counter.active = i === index;
@@ -86,7 +92,25 @@ export class UIShoppingMall extends GameComponent.links({
     this.ToggleOnValueChanged(tab);
   }
 
+  // ---- offers, which also keep up by themselves --------------------------------------------------------------------
+
+  RefreshEverydayShop(): void {
+    this.everydayShop.refresh();
+  }
+
+  RefreshVIPShop(): void {
+    this.vipShop.refresh();
+  }
+
   // ---- boxes -------------------------------------------------------------------------------------------------------
+
+  OnClickWeaponIssue(): void {
+    openScreen('UIBoxProbability', screen => screen.UpdateItem(ShopBox.Weapon));
+  }
+
+  OnClickPropIssue(): void {
+    openScreen('UIBoxProbability', screen => screen.UpdateItem(ShopBox.Spell));
+  }
 
   RefreshBoxShop(): void {
     for (const box of [ShopBox.Weapon, ShopBox.Spell]) {

@@ -1,4 +1,5 @@
 import { Node } from '#engine/Node';
+import type { GameItemData } from '#frame/types/GameItemData';
 import { isBeingRewarded } from '#items/isBeingRewarded';
 import { AwardItem } from '#items/widgets/AwardItem';
 
@@ -8,6 +9,10 @@ export class SignItem extends AwardItem.links({ shader: Node, tick: Node }) {
     super.start();
     // It lies on a button that gives what it shows.
     this.bgBtn!.isInner = true;
+  }
+
+  UpdateItem(reward: GameItemData): void {
+    this.SetData(reward);
   }
 
   SetGetShade(isTaken: boolean): void {

@@ -3,7 +3,7 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { SignDataManager } from '#features/signIn/SignDataManager';
-import { checkIn, dailyReward, extraReward, takeExtra } from '#features/signIn/signIn';
+import { checkIn, dailyReward, extraReward, Price, takeExtra } from '#features/signIn/signIn';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import type { GameItemData } from '#frame/types/GameItemData';
@@ -13,7 +13,6 @@ import { isBeingRewarded } from '#items/isBeingRewarded';
 import { SignItem } from './SignItem';
 
 const LAST = 7;
-const FOR_VIDEO = 1;
 
 /** A day of the check-in: what the player gets for coming, and what he can have on top of it. */
 export class SignParticularItem extends Component.links({
@@ -28,7 +27,9 @@ export class SignParticularItem extends Component.links({
   adAwardBg: Sprite,
   adAwardGroup: [SignItem] as const,
   adShader: Node,
+  /** Whether it takes a video or is free. */
   adIcon: Node,
+  adIcon2: Node,
   /** Frames around the day that counts now. */
   select: [Node] as const,
 }) {
@@ -46,9 +47,10 @@ export class SignParticularItem extends Component.links({
     const isOpen = sign.IsGet();
     const today = isOpen ? signDay + 1 : signDay;
     const extra = extraReward(day);
+    const isTaken = sign.IsGetAdAward(extra.ID);
     this.day.text = FormatTool.FormatString(text('SignParticularItem_n_8'), day);
     showRewards(this.dayAwardGroup, sign.GetSignAward(dailyReward(day)), day <= signDay);
-    showRewards(this.adAwardGroup, sign.GetSignAward(extra), sign.IsGetAdAward(extra.ID));
+    showRewards(this.adAwardGroup, sign.GetSignAward(extra), isTaken);
     this.dayShader.active = day > today;
     this.adShader.active = day > signDay;
     this.red.active = isOpen && day === today;
@@ -57,7 +59,8 @@ export class SignParticularItem extends Component.links({
       slot.setShowInfoAction(this.red.active ? () => this.OnClickDayAwardBg() : null);
     }
     for (const frame of this.select) frame.active = day === today;
-    this.adIcon.active = extra.AD === FOR_VIDEO && !sign.IsGetAdAward(extra.ID);
+    this.adIcon.active = extra.AD === Price.Video && !isTaken;
+    this.adIcon2.active = extra.AD === Price.Nothing && !isTaken;
     const [daily, onTop] = day === LAST ? [4, 5] : [2, 3];
     this.dayAwardBg.picture = `${Const.Texture_Sign}qrqd_bg_${daily}`;
     this.adAwardBg.picture = `${Const.Texture_Sign}qrqd_bg_${onTop}`;
@@ -76,7 +79,7 @@ function showRewards(slots: readonly SignItem[], rewards: readonly GameItemData[
   slots.forEach((slot, i) => {
     slot.node.active = i < rewards.length;
     if (i >= rewards.length) return;
-    slot.SetData(rewards[i]);
+    slot.UpdateItem(rewards[i]);
     slot.SetGetShade(isTaken);
   });
 }

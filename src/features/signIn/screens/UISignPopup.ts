@@ -15,13 +15,17 @@ export class UISignPopup extends Component.links({
   hint: HintFinger,
 }) {
   override onEnable(): void {
-    this.signParticularItems.forEach((card, i) => card.UpdateItem(i + 1));
+    this.UpdateUI();
     goOnHere(GuideType.SignInGuide);
     closeHub();
   }
 
   override start(): void {
     this.close.onClick(() => this.Hide());
+  }
+
+  UpdateUI(): void {
+    this.signParticularItems.forEach((card, i) => card.UpdateItem(i + 1));
   }
 
   /** Points at the day that can be taken now, or that was taken today. */

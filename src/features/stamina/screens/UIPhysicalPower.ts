@@ -23,12 +23,12 @@ export class UIPhysicalPower extends GiftForVideo.links({
     return stamina().adGetPhysicalPowerCount;
   }
 
-  protected get timesLeft(): number {
+  GetResidueAdCount(): number {
     return stamina().Data.adCount;
   }
 
-  override onEnable(): void {
-    super.onEnable();
+  override UpdateUI(): void {
+    super.UpdateUI();
     const { Data, expenditureGetPhysicalPowerCount, expenditureMoneyCount } = stamina();
     this.expenditureCount.text = `×${expenditureGetPhysicalPowerCount}`;
     this.expenditureResidueCount.text = leftToday(Data.expenditureCount);
@@ -37,9 +37,11 @@ export class UIPhysicalPower extends GiftForVideo.links({
 
   override start(): void {
     super.start();
-    this.expenditure.onClick(() => {
-      if (buyStamina(this.flight)) this.Hide();
-    });
+    this.expenditure.onClick(() => this.OnExpenditureGetPhysicalPower());
+  }
+
+  OnExpenditureGetPhysicalPower(): void {
+    if (buyStamina(this.flight)) this.Hide();
   }
 
   protected watch(done: () => void): void {

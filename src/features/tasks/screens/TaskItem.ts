@@ -4,9 +4,10 @@ import { Node } from '#engine/Node';
 import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
-import { claimTask } from '#features/tasks/tasks';
+import { activityFor, claimTask } from '#features/tasks/tasks';
 import { text } from '#frame/language/text';
 import { refuse } from '#frame/screens/notices';
+import type { GameItemData } from '#frame/types/GameItemData';
 import { FormatTool } from '#frame/util/FormatTool';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import type { task_info } from '#tables/task_info';
@@ -30,6 +31,11 @@ export class TaskItem extends Component.links({
   private task!: task_info;
   private screen!: UITaskPopup;
 
+  /** How far the player is with a task, as it counts. */
+  static GetTaskProgress(task: task_info): number {
+    return TaskDataManager.getInstance().progressOf(task);
+  }
+
   override start(): void {
     this.confirm.onClick(() => this.OnConfirmClick());
   }
@@ -43,7 +49,7 @@ export class TaskItem extends Component.links({
   refresh(): void {
     const { task } = this;
     const tasks = TaskDataManager.getInstance();
-    const progress = tasks.progressOf(task);
+    const progress = TaskItem.GetTaskProgress(task);
     this.taskName.text = FormatTool.FormatString(text(task.Des), task.Param0, task.Param1, task.Param2);
     this.integralNumber.text = task.Gift_sl;
     this.scheduleBar.value = progress / Number(task.Param0);
@@ -66,6 +72,19 @@ export class TaskItem extends Component.links({
       screen.flyActivity(this.integralNumber.node.worldPosition, task.Gift_sl);
       screen.UpdateTask();
     } else if (task.Go === NOWHERE) refuse('TaskItem_n_5');
-    else screen.setOut(task.Go);
+    else this.GoToTask();
+  }
+
+  GoToTask(): void {
+    this.screen.setOut(this.task.Go);
+  }
+
+  GetTaskAaward(): GameItemData {
+    return activityFor(this.task);
+  }
+
+  /** Whether it is among the claimed ones. */
+  IsTaskGet(claimed: readonly number[]): boolean {
+    return claimed.includes(this.task.ID);
   }
 }

@@ -4,13 +4,20 @@ import { Node, type Point } from '#engine/Node';
 import { Puppet } from '#engine/skeleton/Puppet';
 import { Label } from '#engine/visuals/Label';
 import { TaskDataManager } from '#features/tasks/TaskDataManager';
-import { chestsLeftToday, openTaskChest, taskChestForVideo, taskChestOdds } from '#features/tasks/taskChest';
+import {
+  chestsLeftToday,
+  drawFromChest,
+  openTaskChest,
+  taskChestForVideo,
+  taskChestOdds,
+} from '#features/tasks/taskChest';
 import { countForgottenSignIn, tasksInOrder } from '#features/tasks/tasks';
 import { GameComponent } from '#frame/GameComponent';
 import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { UIID } from '#frame/screens/UIID';
 import { Const } from '#frame/types/Const';
+import type { GameItemData } from '#frame/types/GameItemData';
 import { TimeUtil } from '#frame/util/TimeUtil';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
@@ -22,6 +29,7 @@ import { backToMainPanel, closeHub } from '#hub/hubBelow';
 import { GameItemManager } from '#items/GameItemManager';
 import { isBeingRewarded } from '#items/isBeingRewarded';
 import { task_gift_info } from '#tables/task_gift_info';
+import type { task_info } from '#tables/task_info';
 import { TaskAwardItem } from './TaskAwardItem';
 import { TaskItem } from './TaskItem';
 import { setOutFor } from './taskRoads';
@@ -56,6 +64,9 @@ export class UITaskPopup extends GameComponent.links({
   close: ButtonExt,
 }) {
   private selectIndex = 0;
+  /** The tasks of the chosen period in their order, and the rewards for being active. */
+  private taskDataList: readonly task_info[] = [];
+  private taskGiftList: readonly task_gift_info[] = [];
   private isGettingAward = false;
   private isSettling = false;
 
@@ -65,7 +76,7 @@ export class UITaskPopup extends GameComponent.links({
     this.toggleFather[0].setOn(true);
     this.UpdateUI();
     this.scrollView.scrollTo(0);
-    this.schedule(this.keepUp, 1);
+    this.UpdateTime();
     goOnHere(GuideType.TaskGuide);
     closeHub();
   }
@@ -93,6 +104,11 @@ export class UITaskPopup extends GameComponent.links({
     backToMainPanel(UIID.UITaskPopup);
   }
 
+  /** When the player goes elsewhere, the hub is there already. */
+  CloseTask(): void {
+    vell.gui.remove(UIID.UITaskPopup);
+  }
+
   // ---- tasks -------------------------------------------------------------------------------------------------------
 
   /** The rows that are shown, in their order. */
@@ -102,22 +118,36 @@ export class UITaskPopup extends GameComponent.links({
 
   UpdateUI(): void {
     this.UpdateTask();
-    this.showChest();
+    this.UpdateUpBox();
   }
 
   UpdateTask(): void {
-    const { type, activity, tasksName, activityName } = PERIODS[this.selectIndex];
-    fillRows(this.itemGroup, tasksInOrder(type), `${Const.Prefab_UI_Task}TaskItem`, (row, task) =>
+    this.UpdateTaskData();
+    this.UpdateTaskItem();
+    this.UpdateLiveness();
+    this.RefreshResetTime();
+  }
+
+  UpdateTaskData(): void {
+    const { type } = PERIODS[this.selectIndex];
+    this.taskDataList = tasksInOrder(type);
+    this.taskGiftList = task_gift_info.getAll().filter(({ Type }) => Type === type);
+  }
+
+  UpdateTaskItem(): void {
+    fillRows(this.itemGroup, this.taskDataList, `${Const.Prefab_UI_Task}TaskItem`, (row, task) =>
       row.getComponent(TaskItem)!.SetData(task, this),
     );
+  }
+
+  UpdateLiveness(): void {
+    const { activity, tasksName, activityName } = PERIODS[this.selectIndex];
     const points = TaskDataManager.getInstance().Data[activity];
-    const milestones = task_gift_info.getAll().filter(({ Type }) => Type === type);
-    milestones.forEach((row, i) => this.awardGroup[i].UpdateData(row));
+    this.taskGiftList.forEach((row, i) => this.awardGroup[i].UpdateData(row));
     this.taskName.text = text(tasksName);
     this.livenessName.text = text(activityName);
     this.liveness.text = points;
-    this.scheduleBar.value = points / milestones.at(-1)!.Active;
-    this.showResetTime();
+    this.scheduleBar.value = points / this.taskGiftList.at(-1)!.Active;
   }
 
   /** A task was claimed, and its points fly to the others. The next one takes its place: who taps twice doesn't mean that. */
@@ -129,9 +159,9 @@ export class UITaskPopup extends GameComponent.links({
     GameItemManager.instance.showSkillItem(from, goal, prefab, this.node.parent!, undefined, points);
   }
 
-  /** Leads the player to where he can do a task; the hub is there already. */
+  /** Leads the player to where he can do a task. */
   setOut(goal: number): void {
-    if (!this.isSettling && setOutFor(goal)) vell.gui.remove(UIID.UITaskPopup);
+    if (!this.isSettling && setOutFor(goal)) this.CloseTask();
   }
 
   private readonly settle = (): void => {
@@ -140,11 +170,15 @@ export class UITaskPopup extends GameComponent.links({
 
   /** Time goes on, and videos over this screen count for tasks, too. Every row stays where it is, under the finger. */
   private readonly keepUp = (): void => {
-    this.showResetTime();
+    this.RefreshResetTime();
     for (const row of this.taskList) row.refresh();
   };
 
-  private showResetTime(): void {
+  UpdateTime(): void {
+    this.schedule(this.keepUp, 1);
+  }
+
+  RefreshResetTime(): void {
     const isDay = this.selectIndex === 0;
     const left = isDay ? TimeUtil.countdown(TimeUtil.getTomorrowRefreshTime()) : TimeUtil.getDaysToNextWeek();
     this.resetTime.text = phrase(left, text(isDay ? 'UITaskPopup_n_2' : 'UITaskPopup_n_1'));
@@ -173,7 +207,12 @@ export class UITaskPopup extends GameComponent.links({
     this.UpdateUI();
   };
 
-  private showChest(): void {
+  /** Draws what is in a chest. */
+  GetBoxGameItemData(): GameItemData[] {
+    return drawFromChest();
+  }
+
+  UpdateUpBox(): void {
     const left = chestsLeftToday();
     this.boxIcon.play(left > 0 ? 'box_g' : 'box_1', { loop: true });
     this.activate.node.active = left > 0;

@@ -18,7 +18,7 @@ export class TreasureHuntItem extends Component.links({
   /** The flash of a bomb. */
   blast: Node,
 }) {
-  private brick!: TreasureHuntInfo;
+  brick!: TreasureHuntInfo;
   private screen!: UITreasureHunt;
 
   override start(): void {
@@ -48,7 +48,7 @@ export class TreasureHuntItem extends Component.links({
     tween(node).to(0.04, { x: 6 }).to(0.06, { x: -5 }).to(0.06, { x: 0 }).start();
   }
 
-  explode(): void {
+  PlayExplodeEffect(): void {
     if (this.coverBtn.node.active) this.shards.burst();
     this.refresh();
     this.blast.active = false;

@@ -25,7 +25,7 @@ import { AwardItem } from '#items/widgets/AwardItem';
 import { awaken } from '#items/widgets/unveil';
 import { treasure_info } from '#tables/treasure_info';
 import { CollectionAward } from './CollectionAward';
-import { MagicStone } from './MagicStone';
+import { CollectionAwardItem } from './CollectionAwardItem';
 import { commonWords, specialWords } from './treasureWords';
 
 const STONES = Object.keys(MAGIC_STONES).map(Number);
@@ -52,7 +52,7 @@ export class UICollectionPopup extends GameComponent.links({
   /** Lights up when the effect of the treasure grows. */
   burst: Puppet,
   hint: Label,
-  propGroup: [MagicStone] as const,
+  propGroup: [CollectionAwardItem] as const,
   giveGift: ButtonExt,
   red: Node,
   toggle: ToggleExt,
@@ -67,7 +67,7 @@ export class UICollectionPopup extends GameComponent.links({
   override start(): void {
     for (const button of [this.close, this.bgBtn]) button.onClick(() => this.Hide());
     this.giveGift.onClick(() => this.OnClickGiveGift());
-    this.toggle.addListener(isOn => treasures().SetOneKeyGiveGift(isOn));
+    this.toggle.addListener(isOn => this.OnClickToggle(isOn));
     for (const { awardBtn } of this.collectionAwardList) awardBtn.onClick(() => this.GetAward());
   }
 
@@ -75,8 +75,8 @@ export class UICollectionPopup extends GameComponent.links({
     this.id = id;
     this.stone = STONES[0];
     this.toggle.checked = treasures().Data.isOneKeyGiveGift;
-    this.refresh();
-    this.showAwards();
+    this.RefreshUI();
+    this.RefreshAward();
     this.scheduleBar.value = this.progress;
   }
 
@@ -90,7 +90,7 @@ export class UICollectionPopup extends GameComponent.links({
     if (result === 'refused') return;
     vell.audio.playEffect(Const.Audios + (result === 'risen' ? 'level' : 'socket'));
     const effect = this.effect.text;
-    this.refresh();
+    this.RefreshUI();
     if (this.effect.text !== effect) awaken(this.effect.node, this.burst);
     tween(this.scheduleBar as ProgressBar)
       .to(GROW, { value: this.progress }, { easing: 'quadOut' })
@@ -100,10 +100,19 @@ export class UICollectionPopup extends GameComponent.links({
   }
 
   GetAward(): void {
-    if (!isBeingRewarded() && claimLevels(this.id)) this.showAwards();
+    if (!isBeingRewarded() && claimLevels(this.id)) this.RefreshAward();
   }
 
-  private refresh(): void {
+  OnClickToggle(isOn: boolean): void {
+    treasures().SetOneKeyGiveGift(isOn);
+  }
+
+  OnClickPropItem(slot: CollectionAwardItem): void {
+    this.stone = slot.info!.id;
+    this.showStones();
+  }
+
+  RefreshUI(): void {
     const row = treasure_info.row(this.id);
     const info = treasures().GetCollectionInfo(this.id);
     const addition = treasures().GetCollectionAddition(info);
@@ -126,14 +135,11 @@ export class UICollectionPopup extends GameComponent.links({
       const stone = STONES[i];
       slot.SetData(GameItemData.of(GameItemType.Prop, stone, held(stone)));
       slot.SetSelect(stone === this.stone);
-      slot.setShowInfoAction(() => {
-        this.stone = stone;
-        this.showStones();
-      });
+      slot.setShowInfoAction(() => this.OnClickPropItem(slot));
     });
   }
 
-  private showAwards(): void {
+  RefreshAward(): void {
     const waiting = levelsToClaim(this.id).length;
     this.collectionAwardList.forEach((bubble, i) => {
       bubble.node.active = i < waiting;

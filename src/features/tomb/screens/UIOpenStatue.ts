@@ -50,7 +50,7 @@ export class UIOpenStatue extends Component.links({
     this.icon.node.angle = 0;
     for (const step of this.statueItemGroup) step.Init();
     this.hint.text = text('UIOpenStatue_1');
-    this.shine();
+    this.RefreshLight(this.statue.gradeAfter(0));
   }
 
   override start(): void {
@@ -59,31 +59,38 @@ export class UIOpenStatue extends Component.links({
 
   private tap(): void {
     if (this.step === this.statueItemGroup.length) {
-      this.confirm.interactable = false;
-      this.statue.take(() => this.Hide());
+      this.GetReward();
       return;
     }
     const isRise = this.statue.steps[this.step];
     this.statueItemGroup[this.step].ShowResult(isRise);
     this.step++;
     vell.audio.playEffect(`${Const.Audios}statue`);
-    if (isRise) this.rise();
+    this.wobble();
+    if (isRise) {
+      this.RefreshLight(this.statue.gradeAfter(this.step));
+      this.sparks.burst();
+    }
     if (this.step === this.statueItemGroup.length) this.hint.text = text('UIGuide_1');
   }
 
-  private rise(): void {
-    this.shine();
-    this.sparks.burst();
+  /** It feels every tap, whether its light rises or not. */
+  private wobble(): void {
     const { node } = this.icon;
     Engine.running.tweens.stop(node);
     tween(node).to(0.1, { angle: -15 }).to(0.2, { angle: 15 }).to(0.1, { angle: 0 }).start();
   }
 
-  private shine(): void {
-    const colours = LIGHTS[this.statue.gradeAfter(this.step)];
+  RefreshLight(grade: number): void {
     this.lights.forEach((light, i) => {
-      light.node.tint = colours[i];
+      light.node.tint = LIGHTS[grade][i];
     });
+  }
+
+  /** The last tap opens it. */
+  GetReward(): void {
+    this.confirm.interactable = false;
+    this.statue.take(() => this.Hide());
   }
 
   Hide(): void {

@@ -9,7 +9,7 @@ export class UIShovel extends GiftForVideo {
   protected readonly amount = SPADES_FOR_VIDEO;
   protected override readonly icon = BuyIconType.Shovel;
 
-  protected get timesLeft(): number {
+  GetResidueAdCount(): number {
     return spadeVideosLeft();
   }
 

@@ -5,12 +5,14 @@ import { Node } from '#engine/Node';
 import { tween } from '#engine/time/Tweens';
 import { Label } from '#engine/visuals/Label';
 import {
+  brickAt,
   collectFinds,
   currentLayer,
   dig,
   explode,
   goDeeper,
   isBare,
+  rewardAt,
   spadesForVideo,
   spadeVideosLeft,
 } from '#features/tomb/digging';
@@ -88,10 +90,7 @@ export class UITreasureHunt extends GameComponent.links({
       toggle.initIndex(i, index => this.ToggleOnValueChanged(index));
     });
     this.close.onClick(() => this.Hide());
-    this.addShovelBtn.onClick(() => {
-      const flight = flightTo(this.shovelNumber.node.worldPosition, BuyIconType.Shovel);
-      if (!isBeingRewarded()) spadesForVideo('tomb', flight, () => this.UpdateMessage());
-    });
+    this.addShovelBtn.onClick(() => this.OnClickAddShovel());
   }
 
   ToggleOnValueChanged(index: number): void {
@@ -108,6 +107,15 @@ export class UITreasureHunt extends GameComponent.links({
 
   get awardList(): TreasureHuntAward[] {
     return this.awardItem.children.map(marker => marker.getComponent(TreasureHuntAward)!);
+  }
+
+  GetItemByXY(xAxle: number, yAxle: number): TreasureHuntItem | null {
+    const brick = brickAt({ xAxle, yAxle });
+    return this.items.find(item => item.brick === brick) ?? null;
+  }
+
+  GetAwardByXY(xAxle: number, yAxle: number): TreasureHuntReward | null {
+    return rewardAt({ xAxle, yAxle }) ?? null;
   }
 
   UpdateTreasureHunt(): void {
@@ -159,15 +167,25 @@ export class UITreasureHunt extends GameComponent.links({
     if (this.isDescending || isBeingRewarded()) return;
     if (reward.isTreasure) this.openStatue(reward);
     else if (reward.isBomb) this.BombAward(reward);
-    else if (collectFinds()) this.UpdateTreasureHuntItem();
+    else this.GetAllAward();
+  }
+
+  /** Takes all that lies bare; answers whether there was anything. */
+  GetAllAward(): boolean {
+    const hasFound = collectFinds();
+    if (hasFound) this.UpdateTreasureHuntItem();
+    return hasFound;
   }
 
   BombAward(bomb: TreasureHuntReward): void {
     vell.audio.playEffect(`${Const.Audios}bomb`);
-    const hit = explode(bomb);
-    const { bricks } = currentLayer();
-    for (const brick of hit) this.items[bricks.indexOf(brick)].explode();
+    for (const { axle } of explode(bomb)) this.GetItemByXY(axle.xAxle, axle.yAxle)!.PlayExplodeEffect();
     this.UpdateTreasureHuntItem();
+  }
+
+  OnClickAddShovel(): void {
+    const flight = flightTo(this.shovelNumber.node.worldPosition, BuyIconType.Shovel);
+    if (!isBeingRewarded()) spadesForVideo('tomb', flight, () => this.UpdateMessage());
   }
 
   EnterNextLevel(): void {

@@ -6,7 +6,7 @@ import { UIID } from '#frame/screens/UIID';
 import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { vip_id_info } from '#tables/vip_id_info';
-import { listPrivileges } from './PrivilegeItem';
+import { listPrivileges } from './VIPPrivilegeItem';
 
 /** The invitation to VIP: what its last level brings. One video, and the player is in. */
 export class UIVIPEnjoy extends Component.links({ itemGroup: Node, ad: ButtonExt, bg: ButtonExt }) {
@@ -17,7 +17,11 @@ export class UIVIPEnjoy extends Component.links({ itemGroup: Node, ad: ButtonExt
 
   override start(): void {
     this.bg.onClick(() => this.Hide());
-    this.ad.onClick(() => activateVIP(() => this.Hide()));
+    this.ad.onClick(() => this.OnAd());
+  }
+
+  OnAd(): void {
+    activateVIP(() => this.Hide());
   }
 
   Hide(): void {

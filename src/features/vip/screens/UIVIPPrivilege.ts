@@ -15,7 +15,7 @@ import { fillRows } from '#frame/widgets/fillRows';
 import { isBeingRewarded } from '#items/isBeingRewarded';
 import { AwardItem } from '#items/widgets/AwardItem';
 import { vip_id_info } from '#tables/vip_id_info';
-import { listPrivileges } from './PrivilegeItem';
+import { listPrivileges } from './VIPPrivilegeItem';
 
 const vip = () => VIPPrivilegeDataManager.getInstance();
 const lastLevel = () => vip_id_info.getAll().length;
@@ -46,42 +46,54 @@ export class UIVIPPrivilege extends GameComponent.links({
   private selectVipLevel = 1;
 
   override onLoad(): void {
-    this.on(GameEvent.Event_VIPPrivilegeChange, () => this.refresh());
+    this.on(GameEvent.Event_VIPPrivilegeChange, () => this.UpdateUI());
   }
 
   override onEnable(): void {
     this.selectVipLevel = Math.max(1, vip().Data.vipLevel);
-    this.refresh();
+    this.UpdateUI();
   }
 
   override start(): void {
     this.close.onClick(() => this.Hide());
-    this.left.onClick(() => this.turnTo(this.selectVipLevel - 1));
-    this.right.onClick(() => this.turnTo(this.selectVipLevel + 1));
-    this.ad.onClick(() => {
-      if (!isBeingRewarded()) watchForLevelGift(this.selectVipLevel, () => this.showLevel());
-    });
-    this.awardBtn.onClick(() => {
-      if (!isBeingRewarded() && takeDailyGift()) this.showDailyGift();
-    });
+    this.left.onClick(() => this.onLeftClick());
+    this.right.onClick(() => this.onRightClick());
+    this.ad.onClick(() => this.onAdClick());
+    this.awardBtn.onClick(() => this.onEverydayAward());
+  }
+
+  // ---- what the player does ----------------------------------------------------------------------------------------
+
+  onLeftClick(): void {
+    this.UpdateVIPPrivilegeList(Math.max(this.selectVipLevel - 1, 1));
+  }
+
+  onRightClick(): void {
+    this.UpdateVIPPrivilegeList(Math.min(this.selectVipLevel + 1, lastLevel()));
+  }
+
+  onAdClick(): void {
+    if (isBeingRewarded()) return;
+    watchForLevelGift(this.selectVipLevel, () => this.UpdateVIPPrivilegeList(this.selectVipLevel));
+  }
+
+  onEverydayAward(): void {
+    if (!isBeingRewarded() && takeDailyGift()) this.UpdateEverydayAward();
   }
 
   Hide(): void {
     vell.gui.remove(UIID.UIVIPPrivilege);
   }
 
-  private refresh(): void {
-    this.showProgress();
-    this.showDailyGift();
-    this.showLevel();
+  // ---- what is seen ------------------------------------------------------------------------------------------------
+
+  UpdateUI(): void {
+    this.UpDateVipMessage();
+    this.UpdateVIPPrivilegeList(this.selectVipLevel);
+    this.UpdateEverydayAward();
   }
 
-  private turnTo(level: number): void {
-    this.selectVipLevel = Math.min(Math.max(1, level), lastLevel());
-    this.showLevel();
-  }
-
-  private showProgress(): void {
+  UpDateVipMessage(): void {
     const { vipLevel, vipAdCount } = vip().Data;
     const next = vip_id_info.get(vipLevel + 1);
     this.vipLevel.text = vipLevel;
@@ -93,15 +105,16 @@ export class UIVIPPrivilege extends GameComponent.links({
       : text('UIVIPPrivilege_r_3');
   }
 
-  private showDailyGift(): void {
+  UpdateEverydayAward(): void {
     const { vipLevel, isGetEverydayAward } = vip().Data;
     const isTaken = vipLevel > 0 && isGetEverydayAward;
     this.open.active = isTaken;
     this.closeAward.active = this.awardBtnLabel.active = !isTaken;
   }
 
-  private showLevel(): void {
-    const level = this.selectVipLevel;
+  /** Shows the privileges and the gift of a level. */
+  UpdateVIPPrivilegeList(level: number): void {
+    this.selectVipLevel = level;
     this.left.node.active = level > 1;
     this.right.node.active = level < lastLevel();
     this.title.text = phrase(text('UIVIPPrivilege_n_1'), level);

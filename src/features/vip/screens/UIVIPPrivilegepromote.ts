@@ -11,7 +11,7 @@ import { vell } from '#frame/vell';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { fanfare } from '#frame/widgets/fanfare';
 import { vip_id_info } from '#tables/vip_id_info';
-import { listPrivileges } from './PrivilegeItem';
+import { listPrivileges } from './VIPPrivilegeItem';
 
 /** Celebrates the next VIP level, and marks the privileges that it brings. */
 export class UIVIPPrivilegepromote extends Component.links({
@@ -24,7 +24,19 @@ export class UIVIPPrivilegepromote extends Component.links({
 }) {
   override onEnable(): void {
     vell.audio.playEffect(`${Const.Audios}level`);
+    this.UpdateAnim();
+    this.UpdateUI();
+  }
+
+  override start(): void {
+    this.bg.onClick(() => this.Hide());
+  }
+
+  UpdateAnim(): void {
     fanfare(this.openAnim);
+  }
+
+  UpdateUI(): void {
     const vip = VIPPrivilegeDataManager.getInstance();
     const level = vip.Data.vipLevel;
     this.oldLevel.text = `VIP${level - 1}`;
@@ -35,7 +47,7 @@ export class UIVIPPrivilegepromote extends Component.links({
     listPrivileges(this.itemGroup, vip.GetVIPPrivilegeByLevel(level), fresh);
   }
 
-  override start(): void {
-    this.bg.onClick(() => vell.gui.remove(UIID.UIVIPPrivilegepromote));
+  Hide(): void {
+    vell.gui.remove(UIID.UIVIPPrivilegepromote);
   }
 }

@@ -11,7 +11,7 @@ export class UIVipIntegral extends GiftForVideo {
     return pointsOffer().Type_n;
   }
 
-  protected get timesLeft(): number {
+  GetResidueAdCount(): number {
     return purchasesLeft(pointsOffer());
   }
 }

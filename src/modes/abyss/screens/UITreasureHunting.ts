@@ -10,7 +10,7 @@ export class UITreasureHunting extends GiftForVideo {
   protected readonly amount = TOKENS_FOR_VIDEO;
   protected override readonly icon = BuyIconType.TreasureHunting;
 
-  protected get timesLeft(): number {
+  GetResidueAdCount(): number {
     return tokenVideosLeft();
   }
 

@@ -10,7 +10,7 @@ export class UITownTickets extends GiftForVideo {
   protected readonly amount = TICKETS_FOR_VIDEO;
   protected override readonly icon = BuyIconType.ChallengeTicket;
 
-  protected get timesLeft(): number {
+  GetResidueAdCount(): number {
     return ticketVideosLeft();
   }
 

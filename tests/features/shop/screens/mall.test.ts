@@ -28,7 +28,7 @@ const tab = async (index: number) => {
   game.press(mall.toggleGroup[index].node);
   await game.run(0.1);
 };
-const cards = () => mall.counters[mall.shownTab].getComponentsInChildren(ShoppingMallItem);
+const cards = () => mall.counters[mall.selectToggleIndex].getComponentsInChildren(ShoppingMallItem);
 
 beforeEach(async () => {
   game = await openGrownGame();
@@ -191,12 +191,12 @@ it('opens at the counter and points at the button that a task asks for', async (
   await game.run(0.3);
   bar.UpdatePanel(0, 1);
   await game.run(0.3);
-  expect([mall.shownTab, mall.toggleGroup[1].checked]).toEqual([1, true]);
+  expect([mall.selectToggleIndex, mall.toggleGroup[1].checked]).toEqual([1, true]);
   bar.UpdatePanel(2);
   await game.run(0.3);
   bar.UpdatePanel(0, 0, 2);
   await game.run(1);
   const { x, y } = mall.btnGroup[0].node.worldPosition;
   const finger = mall.hint.finger.node.worldPosition;
-  expect([mall.shownTab, Math.hypot(finger.x - x, finger.y - y) < 20]).toEqual([0, true]);
+  expect([mall.selectToggleIndex, Math.hypot(finger.x - x, finger.y - y) < 20]).toEqual([0, true]);
 });

@@ -75,7 +75,13 @@ it('the statue shows its worth step by step, gives it once, and leaves the way d
   await game.run(0.4);
   const popup = screen(UIOpenStatue);
   const tap = () => tapAt(game, popup.icon.node);
-  for (let i = 0; i < popup.statueItemGroup.length; i++) tap();
+  const tilts: boolean[] = [];
+  for (let i = 0; i < popup.statueItemGroup.length; i++) {
+    tap();
+    await game.run(0.1);
+    tilts.push(popup.icon.node.angle < -5);
+  }
+  expect(tilts, 'also where its worth stays the same').toEqual(popup.statueItemGroup.map(() => true));
   expect(popup.statueItemGroup.every(({ question }) => !question.active)).toBe(true);
   expect(vell.gui.has(UIID.UIAwardPopup)).toBe(false);
   for (let i = 0; i < 4; i++) tap();

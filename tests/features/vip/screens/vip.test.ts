@@ -85,7 +85,7 @@ describe('the VIP screen', () => {
     HistoryDataManager.getInstance().AddLookAdCount(10);
     await game.run(0.5);
     const party = vell.gui.get(UIID.UIVIPPrivilegepromote)!.getComponent(UIVIPPrivilegepromote)!;
-    const rows = party.itemGroup.children.map(row => row.getComponent('PrivilegeItem').newIcon.active);
+    const rows = party.itemGroup.children.map(row => row.getComponent('VIPPrivilegeItem').newIcon.active);
     expect([party.newLevel.text, rows]).toEqual(['VIP2', [false, false, true, true]]);
     await close(UIID.UIVIPPrivilegepromote);
     expect([screen.vipLevel.text, screen.scheduleLabelExt.text]).toEqual(['2', '10/30']);

@@ -8,6 +8,7 @@ import { phrase } from '#frame/language/phrase';
 import { text } from '#frame/language/text';
 import { Const } from '#frame/types/Const';
 import { FormatTool } from '#frame/util/FormatTool';
+import { vell } from '#frame/vell';
 import { fillRows } from '#frame/widgets/fillRows';
 import { vip_qy_info } from '#tables/vip_qy_info';
 
@@ -26,13 +27,23 @@ const ICONS: Record<number, string> = {
 };
 
 /** A privilege in a list, with how much of it there is. */
-export class PrivilegeItem extends Component.links({ privilegeLevel: Label, icon: Sprite, des: Label, newIcon: Node }) {
+export class VIPPrivilegeItem extends Component.links({
+  privilegeLevel: Label,
+  icon: Sprite,
+  des: Label,
+  newIcon: Node,
+}) {
   /** `isNew`: the level before did not have it. */
   SetData(privilege: VIPPrivilegeEffect, place: number, isNew: boolean): void {
+    const row = vip_qy_info.get(privilege.vipPrivilegeId);
+    if (!row) {
+      vell.log.error(`错误的vip特权id:${privilege.vipPrivilegeId}`);
+      return;
+    }
     this.privilegeLevel.text = phrase(text('UIVIPPrivilegepromote_n_2'), place + 1);
     this.icon.picture = ICONS[privilege.vipPrivilegeId];
     const amount = `<color=${AMOUNT}>${amountOf(privilege)}</color>`;
-    this.des.text = FormatTool.FormatString(text(vip_qy_info.row(privilege.vipPrivilegeId).Des), amount);
+    this.des.text = FormatTool.FormatString(text(row.Des), amount);
     this.newIcon.active = isNew;
   }
 }
@@ -40,6 +51,6 @@ export class PrivilegeItem extends Component.links({ privilegeLevel: Label, icon
 /** Fills a list with the privileges of a level. */
 export function listPrivileges(list: Node, privileges: readonly VIPPrivilegeEffect[], fresh: readonly number[] = []) {
   fillRows(list, privileges, `${Const.Prefab_UI_VIPPrivilege}VIPPrivilegeItem`, (row, privilege, i) => {
-    row.getComponent(PrivilegeItem)!.SetData(privilege, i, fresh.includes(privilege.vipPrivilegeId));
+    row.getComponent(VIPPrivilegeItem)!.SetData(privilege, i, fresh.includes(privilege.vipPrivilegeId));
   });
 }

@@ -2,7 +2,7 @@ import { Node } from '#engine/Node';
 import { AwardItem } from '#items/widgets/AwardItem';
 
 /** A kind of magic stones to choose from. */
-export class MagicStone extends AwardItem.links({ select: Node }) {
+export class CollectionAwardItem extends AwardItem.links({ select: Node }) {
   SetSelect(isSelected: boolean): void {
     this.select.active = isSelected;
   }
