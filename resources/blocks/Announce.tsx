@@ -20,7 +20,7 @@ export const Announce = ({ light, rays, children, ...screen }: NodeProps & { lig
       <Sprite picture={`${kit}glow`} glow size={[560, 560]} tint={light} />
       <Puppet link="anim" skeleton="spine/Effect/fanfare" scale={0.7} />
       <node link="iconFather">
-        <Sprite link="icon" size={[190, 190]} />
+        <Sprite link="propIcon" size={[190, 190]} />
         <Plaque caption="propName" width={460} y={-176} />
       </node>
     </node>

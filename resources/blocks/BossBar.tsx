@@ -20,6 +20,7 @@ export const BossBar = (props: NodeProps) => (
     <Words link="hpText" fontSize={24} x={196} room={60} />
     <Bar link="toughnessProgress" look="gold" x={24} y={-24} width={380} height={8} />
     <Sprite picture={`${kit}boss_seal`} x={-248} size={[84, 84]} />
+    <Words k="UIBattle_2" look="warning" fontSize={20} x={-248} y={-52} room={110} oneLine />
     <node
       link="uiPassiveBuff"
       x={226}

@@ -17,8 +17,8 @@ export const Offer = ({ title, icon = '', children, ...screen }: OfferProps) => 
   <Popup {...screen} title={title} size={[580, 560]} paper>
     <Sprite picture={`${kit}rays`} size={[330, 330]} y={66} tint={0xffb35a} opacity={170} with={Turning} />
     <Sprite link="icon" picture={icon} size={[176, 176]} y={72} />
-    <Words link="adCount" fontSize={46} y={-18} />
-    <Words link="adResidueCount" look="paper" fontSize={25} y={-88} room={480} />
+    <Words link="adCount count" fontSize={46} y={-18} />
+    <Words link="adResidueCount residueCount" look="paper" fontSize={25} y={-88} room={480} />
     {children}
   </Popup>
 );

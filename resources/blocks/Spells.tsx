@@ -8,7 +8,7 @@ import { kit } from './kit';
 export const SpellSlot = ({ side = 104, children, ...props }: Omit<NodeProps, 'name'> & { side?: number }) => (
   <ItemSlot {...props} side={side} with={PropItem}>
     <Sprite link="lock" picture={`${kit}shade`} size={[side * 0.95, side * 0.95]} />
-    <Sprite link="lock" picture={`${kit}lock`} size={[side * 0.36, side * 0.44]} y={side * 0.06} />
+    <Sprite link="lock2" picture={`${kit}lock`} size={[side * 0.36, side * 0.44]} y={side * 0.06} />
     <node link="putOn">
       <Sprite picture={`${kit}chosen`} size={[side * 1.22, side * 1.22]} />
       <Sprite picture={`${kit}check`} size={[side * 0.42, side * 0.37]} x={-side * 0.4} y={side * 0.4} />

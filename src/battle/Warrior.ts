@@ -9,6 +9,7 @@ import type { BattleInfo } from '#frame/types/BattleInfo';
 import type { FlotageType } from '#frame/types/battleKinds';
 import type { BuffParam } from '#frame/types/effectValues';
 import { vell } from '#frame/vell';
+import { arc } from './arc';
 import { BattleManager } from './BattleManager';
 import { BattleRole } from './BattleRole';
 import { Mover } from './Mover';
@@ -50,6 +51,8 @@ export abstract class Warrior extends BattleRole.links({
     return this.node.toWorld(this.collider.offset);
   }
 
+  readonly calculateParabolaPosition = arc;
+
   // ---- strength ----------------------------------------------------------------------------------------------------
 
   protected abstract readonly strength: Strength;
@@ -84,14 +87,15 @@ export abstract class Warrior extends BattleRole.links({
   }
 
   private poisonDamage = 0;
-  private readonly poison = new Pulse(this, () => {
+  private readonly poison = new Pulse(this, () => this.applyPoisonDamage());
+  applyPoisonDamage(): void {
     if (this.isDie) {
       this.setPoison(false, 0);
       return;
     }
     this.hitDamage(this.poisonDamage);
     vell.log.info(`中毒伤害: ${this.poisonDamage}`);
-  });
+  }
   /** `damage` every second. */
   setPoison(isOn: boolean, damage: number): void {
     this.poisonDamage = damage;

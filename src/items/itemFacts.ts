@@ -92,6 +92,9 @@ const FACTS: ByKind<ItemFacts | null> = {
 /** Null for kinds that nobody reads about, and for items that no table knows. */
 export const factsOf = (item: GameItemData): ItemFacts | null => doByKind(FACTS, item) ?? null;
 
+/** What an item does; nothing when no table knows it. */
+export const effectOf = (item: GameItemData): string => factsOf(item)?.description ?? '';
+
 /** Where more of an item can be had. Props say so themselves, all else by its kind. */
 export function waysTo({ type, id }: GameItemData): GoToContent[] {
   const { Jump, Jump_name } = (type === GameItemType.Prop ? prop_dj_info.get(id) : rowOfKind(type)) ?? {

@@ -76,9 +76,10 @@ export class PetEggDataManager extends DataManagerBase<PetEggData> {
   AddPetEggExp(kind: PetEggType, amount: number): boolean {
     if (this.isAtTop(kind)) return false;
     const exp = this.GetPetEggExp(kind) + amount;
-    const needed = this.GetPetEggLevelExp(kind);
-    const isRisen = exp >= needed;
-    this.Data.petEggExpList[kind] = isRisen ? exp - needed : exp;
+    const row = this.rowOf(kind);
+    if (!row) vell.log.error(`PetEggDataManager::AddPetEggExp 未知的宠物蛋等级:${this.GetPetEggLevel(kind)}:${kind}`);
+    const isRisen = row !== null && exp >= row.EXP_max;
+    this.Data.petEggExpList[kind] = isRisen ? exp - row.EXP_max : exp;
     if (isRisen) this.AddPetEggLevel(kind, 1);
     this.Save();
     return isRisen;
@@ -175,8 +176,9 @@ export class PetEggDataManager extends DataManagerBase<PetEggData> {
   }
 
   InitPetEggDefaultLevel(): void {
-    for (const kind of KINDS) this.Data.petEggLevelList[kind] ||= 1;
-    this.Save();
+    const unset = KINDS.filter(kind => !this.Data.petEggLevelList[kind]);
+    for (const kind of unset) this.Data.petEggLevelList[kind] = 1;
+    if (unset.length > 0) this.Save();
   }
 
   isShowRedPoint(): boolean {

@@ -57,7 +57,7 @@ export function drawPets(kind: PetEggType, count: number): GameItemData[] {
 /** The show ends with a list of what was in the eggs; a tap in between was meant for the last pet. */
 const isShowing = () => vell.gui.has(UIID.UIPetDrawCard) || vell.gui.has(UIID.UIAwardPopup);
 
-/** Takes no eggs: whoever calls this has, or has shown a video for them. */
+/** Takes no eggs: they have been paid for. */
 export function hatch(kind: PetEggType, count: number, done: () => void): true {
   const found = drawPets(kind, count);
   const show = (screen: UIPetDrawCard) => {

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { CameraFollow } from '#battle/camera/CameraFollow';
 import { EnemyManager } from '#battle/enemies/EnemyManager';
-import { doorPoints, enemyPoints } from '#battle/levels/monsterPoints';
+import { getDoorPoints, getEnemyPoints } from '#battle/levels/monsterPoints';
 import { Node } from '#engine/Node';
 import { MonsterElixirDataManager } from '#features/cores/MonsterElixirDataManager';
 import { EnemyAppearType, LensesPositionType } from '#frame/types/battleKinds';
@@ -30,17 +30,17 @@ describe('who waits where', () => {
     ['d2', '300_5', { enemyID: 'd2', appearType: AppearFromDoor, posX: 300, offsetX: 0, offsetY: 0 }],
     ['d2', '700', { enemyID: 'd2', appearType: StandBy, posX: 1000, offsetX: 0, offsetY: 0 }],
   ])('%s at %s', (who, where, point) => {
-    expect(enemyPoints([[who]], [[where]], 1000)).toEqual([point]);
+    expect(getEnemyPoints([[who]], [[where]], 1000)).toEqual([point]);
   });
 
   it('entries that say nothing are left out', () => {
-    expect(enemyPoints([['', 'd1', '_40'], ['d1']], [['1_1', '', '1_1']], 0)).toEqual([]);
-    expect(doorPoints([['d1']], [])).toEqual([]);
+    expect(getEnemyPoints([['', 'd1', '_40'], ['d1']], [['1_1', '', '1_1']], 0)).toEqual([]);
+    expect(getDoorPoints([['d1']], [])).toEqual([]);
   });
 
   it('behind a door, until the hero is so far past it', () => {
     const door = Object.assign(new Node(), { x: 1000 });
-    const [point] = doorPoints([['d8_150'], ['d1']], [door]);
+    const [point] = getDoorPoints([['d8_150'], ['d1']], [door]);
     expect(point).toMatchObject({ enemyID: 'd8', appearType: AppearFromDoor, posX: 1150, offsetX: -150 });
   });
 });

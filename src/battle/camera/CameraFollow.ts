@@ -42,7 +42,8 @@ export class CameraFollow extends Component {
   /** The middle of the picture, without shaking. */
   place: Point = { x: 0, y: 0 };
 
-  private isGliding = false;
+  /** It glides, and no room holds it. */
+  private isGnoreBoundaries = false;
   private readonly jolt = { x: 0, y: 0 };
   /** Half the height of the picture; 0 while it is the screen's. */
   private readonly lens = { height: 0 };
@@ -86,13 +87,13 @@ export class CameraFollow extends Component {
   moveToPosition(goal: Point, speed = 200, onDone: () => void = () => {}): void {
     const wasFollowing = this.followEnabled;
     this.followEnabled = false;
-    this.isGliding = true;
+    this.isGnoreBoundaries = true;
     const way = Math.hypot(goal.x - this.place.x, goal.y - this.place.y);
     tween(this as CameraFollow)
       .to(way / speed, { place: { x: goal.x, y: goal.y } }, { easing: 'sineOut' })
       .call(() => {
         this.followEnabled = wasFollowing;
-        this.isGliding = false;
+        this.isGnoreBoundaries = false;
         onDone();
       })
       .start();
@@ -115,7 +116,7 @@ export class CameraFollow extends Component {
     for (const moving of [this, this.jolt, this.lens]) Engine.running.tweens.stop(moving);
     this.target = null;
     this.followEnabled = true;
-    this.isGliding = false;
+    this.isGnoreBoundaries = false;
     this.place = { x: 0, y: 0 };
     this.jolt.x = this.jolt.y = this.lens.height = 0;
     this.show();
@@ -187,7 +188,7 @@ export class CameraFollow extends Component {
       place.x += (x + currentOffset.x - place.x) * PULL;
       place.y += (y + currentOffset.y - place.y) * PULL;
     }
-    if (target && !this.isGliding) this.place = this.getClampedCameraPosition();
+    if (target && !this.isGnoreBoundaries) this.place = this.getClampedCameraPosition();
     this.show();
   }
 

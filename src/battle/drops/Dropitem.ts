@@ -25,24 +25,24 @@ const BELT = 45;
 
 /** Something that a demon or a box gave: it jumps out, shines a while, and flies to the hero, who may have won by that. */
 export class Dropitem extends Component.links({ shadow: Node, streak: Node, icon: Sprite, effect: Puppet }) {
-  private item: GameItemData | null = null;
-  private onArrive: (() => void) | null = null;
+  private gameItemData: GameItemData | null = null;
+  private finishCallback: (() => void) | null = null;
   private isFlying = false;
-  private flown = 0;
+  private elapsedTime = 0;
   private size = 0;
 
   /** `index`: its number among the things that come out together; `randomJump`: anywhere, else side by side. */
   init(from: Point, index: number, randomJump: boolean, item: GameItemData): void {
-    this.item = item;
-    this.onArrive = null;
+    this.gameItemData = item;
+    this.finishCallback = null;
     this.show(dropLook(item));
     this.jump(from, index, randomJump);
   }
 
   /** A core; what to do with it is asked when the hero has it. */
   initMonsterElixir(from: Point, index: number, randomJump: boolean, onArrive: () => void): void {
-    this.item = null;
-    this.onArrive = onArrive;
+    this.gameItemData = null;
+    this.finishCallback = onArrive;
     this.show(coreLook);
     this.jump(from, index, randomJump);
   }
@@ -51,8 +51,8 @@ export class Dropitem extends Component.links({ shadow: Node, streak: Node, icon
     if (!this.isFlying) return;
     const hero = BattleManager.instance.level?.heroRole?.node.worldPosition;
     if (!hero) return;
-    this.flown += dt;
-    const part = Math.min(this.flown / FLIGHT, 1);
+    this.elapsedTime += dt;
+    const part = Math.min(this.elapsedTime / FLIGHT, 1);
     const { x, y } = this.node.worldPosition;
     const way = { x: hero.x - x, y: hero.y + BELT - y };
     this.node.worldPosition = { x: x + way.x * part, y: y + way.y * part };
@@ -75,13 +75,19 @@ export class Dropitem extends Component.links({ shadow: Node, streak: Node, icon
     node.scale = 0;
 
     const shift = randomJump ? looks().getRandomFloat(-100, 100) : fanOut(index);
+    this.tweenAnim(IN_TURN * index, { x: from.x + shift, y: from.y + FALL });
+  }
+
+  /** After `delay` seconds it leaps to the ground; there it breathes a while, then it flies. */
+  private tweenAnim(delay: number, ground: Point): void {
+    const { node } = this;
+    const from = node.worldPosition;
     const height = looks().getRandomFloat(80, 105);
-    const ground = { x: from.x + shift, y: from.y + FALL };
     const leap = (ratio: number) => {
       node.worldPosition = arc(ratio, from, ground, height);
     };
     tween(node)
-      .delay(IN_TURN * index)
+      .delay(delay)
       .parallel(
         tween(node).to(JUMP, {}, { onUpdate: leap }) as Tween<Node>,
         tween(node).to(JUMP / 2, { scaleX: this.size, scaleY: this.size }, { easing: 'cubicOut' }),
@@ -98,16 +104,16 @@ export class Dropitem extends Component.links({ shadow: Node, streak: Node, icon
   private fly(): void {
     this.shadow.active = false;
     this.streak.active = true;
-    this.flown = 0;
+    this.elapsedTime = 0;
     this.isFlying = true;
   }
 
   private arrive(): void {
     this.isFlying = false;
-    if (this.item?.type === GameItemType.Gold) vell.audio.playEffect(`${Const.Audios}gain`);
-    const { onArrive } = this;
-    this.onArrive = null;
-    onArrive?.();
+    if (this.gameItemData?.type === GameItemType.Gold) vell.audio.playEffect(`${Const.Audios}gain`);
+    const { finishCallback } = this;
+    this.finishCallback = null;
+    finishCallback?.();
     vell.pool.put(this.node);
     BattleManager.instance.onBattleWin();
   }

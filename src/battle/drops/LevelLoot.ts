@@ -17,29 +17,29 @@ const FIRST_CORES = 3;
 
 /** What the demons of one campaign battle leave behind: equipment, cores, and the boss's box. Everything has its cap. */
 export class LevelLoot {
-  private readonly table: gk_win_info | null;
+  private readonly gkWinInfo: gk_win_info | null;
   /** What the next demon drops, whoever it is: a tutorial gives a set piece. */
-  private forced: GameItemData | null = null;
+  private dropItem: GameItemData | null = null;
   /** Pieces dropped in this battle, by rank. */
   private readonly dropped = { [EnemyType.normal]: 0, [EnemyType.elite]: 0 };
-  private cores = 0;
+  private spawnedMonsterElixirCount = 0;
 
   constructor(
     private readonly level: number,
     private readonly map: gk_level_map_info,
   ) {
-    this.table = tableOf(level);
+    this.gkWinInfo = tableOf(level);
   }
 
   force(item: GameItemData | null): void {
-    this.forced = item;
+    this.dropItem = item;
   }
 
   /** The piece that a dead demon drops, if any. */
   equipmentOf(rank: EnemyType): GameItemData | null {
-    const { forced, table, dropped } = this;
-    this.forced = null;
-    if (forced) return forced;
+    const { dropItem, gkWinInfo: table, dropped } = this;
+    this.dropItem = null;
+    if (dropItem) return dropItem;
     if (!table) {
       vell.log.error('关卡胜利奖励信息未找到，无法生成装备');
       return null;
@@ -49,14 +49,16 @@ export class LevelLoot {
       rank === EnemyType.elite ? [table.Monster_j, table.Monster_j_max] : [table.Monster_d, table.Monster_d_max];
     if (vell.random.fraction() > chance || dropped[rank] >= most) return null;
     dropped[rank]++;
-    return this.pieceFor(rank);
+    return this.getEnemyTypeEquipment(rank);
   }
 
   /** What the boss's box holds; as good as what elites drop. */
   box(): GameItemData[] {
-    const { Monster_b_min: least = 0, Monster_b_max: most = 0 } = this.table ?? {};
+    const { Monster_b_min: least = 0, Monster_b_max: most = 0 } = this.gkWinInfo ?? {};
     const count = least === most ? least : vell.random.getRandomInt(least, most);
-    return Array.from({ length: count }, () => this.pieceFor(EnemyType.elite)).filter(piece => piece !== null);
+    return Array.from({ length: count }, () => this.getEnemyTypeEquipment(EnemyType.elite)).filter(
+      piece => piece !== null,
+    );
   }
 
   /** Whether a dead demon leaves a core. After defeats they come more often. */
@@ -65,8 +67,8 @@ export class LevelLoot {
     const elixirs = MonsterElixirDataManager.getInstance();
     if (level < FIRST_CORES || GuideManager.isDoing) return false;
     if (elixirs.Data.dailyMonsterElixirDropCount >= map.Dan_day) return false;
-    if (this.cores >= map.Dan_g_max || vell.random.fraction() > this.coreChance(rank)) return false;
-    this.cores++;
+    if (this.spawnedMonsterElixirCount >= map.Dan_g_max || vell.random.fraction() > this.coreChance(rank)) return false;
+    this.spawnedMonsterElixirCount++;
     elixirs.AddDailyMonsterElixirDropCount();
     return true;
   }
@@ -80,8 +82,8 @@ export class LevelLoot {
     return Math.min(defeats * (isElite ? Dan_j_z : Dan_d_z), Dan_n_max);
   }
 
-  private pieceFor(rank: EnemyType): GameItemData | null {
-    const { table } = this;
+  private getEnemyTypeEquipment(rank: EnemyType): GameItemData | null {
+    const { gkWinInfo: table } = this;
     if (!table) return null;
     const weights = QUALITIES.map(q => (rank === EnemyType.elite ? table[`Type_${q}`] : table[`d_Type_${q}`]));
     return equipByWeights(weights, ...tierFor(table));

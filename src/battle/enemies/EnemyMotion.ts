@@ -1,4 +1,3 @@
-import { arc } from '#battle/arc';
 import { BattleManager } from '#battle/BattleManager';
 import type { Point } from '#engine/Node';
 import { type Tween, tween } from '#engine/time/Tweens';
@@ -107,8 +106,6 @@ export abstract class EnemyMotion extends EnemyBody {
       })
       .start();
   }
-
-  readonly calculateParabolaPosition = arc;
 
   /** None when it can't be moved, or stands with its back to the wall. */
   private pushedTo(distance: number, direction: Point | null): Point | null {

@@ -14,12 +14,13 @@ import { HeroState } from '#frame/types/battleKinds';
 import { Const } from '#frame/types/Const';
 import { WeaponType } from '#frame/types/WeaponData';
 import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
 import type { ChargeAttackSkillBace } from '#skills/chargeAttacks/ChargeAttackSkillBace';
 import { GeniusSkillTriggerType } from '#skills/talents/GeniusSkillTriggerType';
 import type { genius_wq_info } from '#tables/genius_wq_info';
 import type { HeroAnimType } from './HeroAnimType';
 import { HeroDefence } from './HeroDefence';
-import { type WeaponMoves, weaponMoves } from './weaponMoves';
+import { movesWith, type WeaponMoves } from './weaponMoves';
 
 /** The shortest time between two attacks, in milliseconds, and the least that slowness leaves of his speed. */
 const FASTEST = 100;
@@ -82,17 +83,38 @@ export abstract class HeroAttack extends HeroDefence {
 
   /** How he attacks with what he wears; he always has a melee weapon. */
   get meleeMoves(): WeaponMoves {
-    return weaponMoves[this.nearWeaponType as WeaponType.sword];
+    return movesWith(this.nearWeaponType);
   }
   get rangedMoves(): WeaponMoves | null {
-    return this.farWeaponType === WeaponType.Null ? null : weaponMoves[this.farWeaponType];
+    return this.farWeaponType === WeaponType.Null ? null : movesWith(this.farWeaponType);
   }
 
   /** The movement of an attack with a kind of weapon, artifacts included. */
   getMeleeAttackAnimByWeaponType(kind: WeaponType, isHeavy: boolean, isCharge = false): HeroAnimType {
-    if (kind === WeaponType.Null) return 'attack_axe_1_1';
-    const { normal, heavy, charge } = weaponMoves[kind];
+    const { normal, heavy, charge } = movesWith(kind);
     return isCharge ? charge : isHeavy ? heavy : normal;
+  }
+
+  getAttackSoundByWeaponType(kind: WeaponType, isHeavy = false): string {
+    return movesWith(kind)[isHeavy ? 'heavySound' : 'sound'];
+  }
+
+  /** Seconds until that sound. */
+  getExtendedTime(kind: WeaponType, isHeavy = false): number {
+    return movesWith(kind)[isHeavy ? 'heavySoundDelay' : 'soundDelay'];
+  }
+
+  getHitSoundByWeaponType(kind: WeaponType): string {
+    return movesWith(kind).hitSound;
+  }
+
+  getBulletPrefabByWeaponType(kind: WeaponType): string {
+    return movesWith(kind).bullet;
+  }
+
+  /** What the tables say of a movement with the worn weapons. */
+  getMeleeAttackInfo(movement: HeroAnimType | null): genius_wq_info | null {
+    return this.attackAnimMap.get(movement ?? '') ?? null;
   }
 
   // ---- with the melee weapon ---------------------------------------------------------------------------------------
@@ -103,11 +125,10 @@ export abstract class HeroAttack extends HeroDefence {
     const target = this.targetEnemy!;
     const { isHeavy, isRolled } = this.rollSwing();
     this.faceTo(target.node.worldPosition);
-    const moves = this.meleeMoves;
     const movement = this.getMeleeAttackAnimByWeaponType(this.nearWeaponType, isHeavy);
     this.nextAttackToughnessPierceEffect = happens(this.meleeToughnessPierceProb) ? this.meleeToughnessPierceEffect : 0;
 
-    const row = this.attackAnimMap.get(movement);
+    const row = this.getMeleeAttackInfo(movement);
     const ratio = (isRolled ? this.heavyStrikeMultiplier : 1) * (row ? StringExtension.ToFloat(row.Param1) : 1);
     const hitRepel = isHeavy ? StringExtension.ToFloat(row?.Param2) : 0;
     const shakes = movement === 'attack_axe_1_2';
@@ -118,8 +139,8 @@ export abstract class HeroAttack extends HeroDefence {
       () => this.meleeNormalDamage(target, ratio, hitRepel, shakes, isRolled),
       hits => this.setAttackCount(hits),
     );
-    if (isHeavy) this.anim.sound(moves.heavySound, moves.heavySoundDelay);
-    else this.anim.sound(moves.sound, moves.soundDelay);
+    const kind = this.nearWeaponType;
+    this.anim.sound(this.getAttackSoundByWeaponType(kind, isHeavy), this.getExtendedTime(kind, isHeavy));
     this.slots.attackBegun.action?.();
   }
 
@@ -146,15 +167,15 @@ export abstract class HeroAttack extends HeroDefence {
   /** One melee hit with everything that hangs on it. */
   meleeDamage(enemy: EnemyRole | null, isCharge = false, ratio = 1, hitRepel = 0, isRolled = false): void {
     if (!enemy) return;
-    this.strikeSpark(enemy);
-    this.hooks.beforeMeleeHit.run(enemy);
+    this.showMeleeHarmEffect(enemy);
+    this.triggerMeleeDamageFrontCallbacks(enemy);
     this.harmTarget(enemy, isCharge, ratio, hitRepel);
-    this.hooks.meleeHit.run(enemy);
+    this.triggerMeleeDamageCallbacks(enemy);
     if (isRolled) this.heavyHit?.(enemy);
   }
 
   /** It looks to where he strikes, and is as large as whoever is hit. */
-  private strikeSpark(enemy: EnemyRole): void {
+  private showMeleeHarmEffect(enemy: EnemyRole): void {
     const { hitEffect, heavyHitEffect } = this.meleeMoves;
     const isPlain = this.anim.animType?.endsWith('_1_1');
     const size = Math.max(1, enemy.getColliderRadius() / COMMON);
@@ -164,7 +185,11 @@ export abstract class HeroAttack extends HeroDefence {
   }
 
   /** The damage of a melee hit. */
-  harmTarget(enemy: EnemyRole, isCharge = false, ratio = 1, hitRepel = 0): void {
+  harmTarget(enemy: EnemyRole | null, isCharge = false, ratio = 1, hitRepel = 1): void {
+    if (!enemy) {
+      vell.log.error('没有目标角色，无法造成伤害');
+      return;
+    }
     const { meleeDamageMultiplier, combatIncrease, lifeStealAddition } = this.battleProperty;
     const charged = isCharge ? this.chargeAttackMultiplier - 1 : 0;
     const toughness = isCharge
@@ -229,11 +254,9 @@ export abstract class HeroAttack extends HeroDefence {
     this.faceTo(aim);
     const moves = this.rangedMoves!;
     const movement = this.isNextAttackCharge ? moves.charge : moves.normal;
-    const ratio = share || StringExtension.ToFloat(this.attackAnimMap.get(movement)?.Param1);
+    const ratio = share || StringExtension.ToFloat(this.getMeleeAttackInfo(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
-    const hitRepel = happens(this.rangedKnockBackProb) ? this.rangedKnockBackDistance : 0;
-
-    const shot = { hitRepel, hitSound: moves.hitSound, ...wishes };
+    const shot = { hitRepel: this.getRangedKnockBack(), hitSound: moves.hitSound, ...wishes };
     const fire = () => void this.firebullet(aim, addition, moves.bullet, shot);
     const isOrb = this.farWeaponType === WeaponType.orb;
     this.anim.playAttackAnim(movement, onEnd, isOrb ? () => void this.fireWaitingBullet() : fire, hits =>
@@ -249,6 +272,10 @@ export abstract class HeroAttack extends HeroDefence {
     else orb.recycle();
   }
 
+  getRangedKnockBack(): number {
+    return happens(this.rangedKnockBackProb) ? this.rangedKnockBackDistance : 0;
+  }
+
   /** The damage factor of his shots. */
   getRangedAttackAddition(isCharge = false): number {
     const { rangedDamageMultiplier, firearmsIncrease } = this.battleProperty;
@@ -257,10 +284,14 @@ export abstract class HeroAttack extends HeroDefence {
 
   // ---- shots -------------------------------------------------------------------------------------------------------
 
+  getFiringPos(): Point {
+    return this.firingPos.worldPosition;
+  }
+
   /** Sends off a shot: of his artifact, or of an ability that describes its own. */
   firebullet(target: Point | null, addition: number, prefabName: string, shot: Shot = {}): Promise<Bullet | null> {
     if (!target) return Promise.resolve(null);
-    const { info = null, from = this.firingPos.worldPosition, onDamage, onSpawned } = shot;
+    const { info = null, from = this.getFiringPos(), onDamage, onSpawned } = shot;
     const aim = info ? target : (this.targetEnemy?.getColliderCenterWorldPos() ?? target);
     const description = info ?? this.describe(addition, shot);
     return spawnBullet(this, description, aim, from, Const.Prefab_Bullet + prefabName, bullet => {
@@ -311,7 +342,7 @@ export abstract class HeroAttack extends HeroDefence {
   /** What a hit of a movement takes off toughness. */
   getToughnessPierce(movement: HeroAnimType | null): number {
     const stats = this.battleProperty;
-    const factor = this.attackAnimMap.get(movement ?? '')?.Resilience_bl ?? 1;
+    const factor = this.getMeleeAttackInfo(movement)?.Resilience_bl ?? 1;
     return this.isFar
       ? Math.ceil(stats.rangedToughnessReduction * (factor + stats.rangedToughnessPierce))
       : Math.ceil(stats.meleeToughnessReduction * (factor + stats.meleeToughnessPierce));

@@ -1,4 +1,3 @@
-import { arc } from '#battle/arc';
 import { BattleManager } from '#battle/BattleManager';
 import type { BattleRole } from '#battle/BattleRole';
 import { battleScreen } from '#battle/BattleScreen';
@@ -129,11 +128,15 @@ export abstract class HeroDefence extends HeroBody {
   /** Takes damage past all defences but the shield; answers what he lost. */
   override hitDamage(amount: number, crit = false): number {
     if (this.state === HeroState.Die || this.isInvincible) return 0;
-    this.anim.flashRed();
+    this.hitAnim();
     const rest = this.reduceShield(Math.max(1, amount));
     if (rest === 0) return 0;
     this.say(Math.ceil(rest), crit ? FlotageType.CritFont : FlotageType.AttackFont, 80, '-');
     return super.hitDamage(rest);
+  }
+
+  hitAnim(): void {
+    this.anim.flashRed();
   }
 
   AddHP(amount: number, effect = 'buff_1', offset: Point = { x: -27, y: 80 }): void {
@@ -256,11 +259,12 @@ export abstract class HeroDefence extends HeroBody {
     this.walkAt(this.battleProperty.speed);
   }
 
-  private readonly recovery = new Pulse(this, () => {
+  private readonly recovery = new Pulse(this, () => this.applyRejuvenate());
+  applyRejuvenate(): void {
     const { amount, lowHpAmount, lowHpRatio } = this.rejuvenation;
     if (this.isDie) this.setRejuvenate(false, 0);
     else this.AddHP(lowHpRatio > 0 && this.Hp / this.maxHp <= lowHpRatio ? lowHpAmount : amount);
-  });
+  }
   /** With a ratio of his hit points or less he gets the other amount. */
   setRejuvenate(isOn: boolean, amount: number, interval = 0, lowHpAmount = 0, lowHpRatio = 0): void {
     this.rejuvenation = { amount, lowHpAmount, lowHpRatio };
@@ -268,17 +272,19 @@ export abstract class HeroDefence extends HeroBody {
     else this.recovery.stop();
   }
 
-  private readonly rock = new Pulse(this, () => {
+  private readonly rock = new Pulse(this, () => this.applyRockShield());
+  applyRockShield(): void {
     if (this.isDie) this.setRockShield(false);
     else this.addShield(this.rockShield);
-  });
+  }
   setRockShield(isOn: boolean, amount = 0, interval = 0): void {
     this.rockShield = amount;
     if (isOn) this.rock.start(interval);
     else this.rock.stop();
   }
 
-  private readonly devourer = new Pulse(this, () => {
+  private readonly devourer = new Pulse(this, () => this.applySoulDevourer());
+  applySoulDevourer(): void {
     if (this.isDie) {
       this.setSoulDevourer(false, 0);
       return;
@@ -288,7 +294,7 @@ export abstract class HeroDefence extends HeroBody {
     const bite = this.effects.find('soulDevourer')?.anim;
     bite?.play('animation2');
     bite?.playNext('animation', { loop: true });
-  });
+  }
   /** Takes energy for spells from him. */
   setSoulDevourer(isOn: boolean, drain: number, interval = 0): void {
     this.soulDrain = drain;
@@ -306,7 +312,7 @@ export abstract class HeroDefence extends HeroBody {
   override onDie(): void {
     this.switchState(HeroState.Die);
     this.collider.enabled = false;
-    this.fall();
+    this.DieAnim();
     // The first battle ends as its guide tells it.
     if (!goOnHere(GuideType.StartGuide)) BattleManager.instance.onHeroDead();
   }
@@ -314,13 +320,13 @@ export abstract class HeroDefence extends HeroBody {
   /** Ends everything that he and his spells have begun. */
   abstract recycle(): void;
 
-  private fall(): void {
+  DieAnim(): void {
     const side = this.knockBackDirection?.x ?? -this.forward;
     const body = this.anim.node;
     const from = body.position;
     const to = { x: from.x + side * FALL.way, y: from.y };
     const fly = (ratio: number) => {
-      body.position = arc(ratio, from, to, FALL.height);
+      body.position = this.calculateParabolaPosition(ratio, from, to, FALL.height);
     };
     tween(body)
       .to(FALL.seconds, {}, { onUpdate: fly })

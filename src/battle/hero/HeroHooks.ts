@@ -51,6 +51,13 @@ export abstract class HeroHooks extends Warrior {
   readonly setMeleeDamageCallback = this.hooks.meleeHit.add;
   readonly removeMeleeDamageCallback = this.hooks.meleeHit.remove;
 
+  protected triggerMeleeDamageFrontCallbacks(enemy: EnemyRole): void {
+    this.hooks.beforeMeleeHit.run(enemy);
+  }
+  protected triggerMeleeDamageCallbacks(enemy: EnemyRole): void {
+    this.hooks.meleeHit.run(enemy);
+  }
+
   /** A ranged attack begins; no charge attack. */
   readonly setRangedAttackBeforeCallback = this.hooks.rangedAttackBegins.add;
   /** The same, right before he moves. */

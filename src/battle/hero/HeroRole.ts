@@ -313,15 +313,21 @@ export class HeroRole extends HeroAttack {
   /** Casts a spell; true when it is to be paid. */
   useSkill(row: daoism_info): boolean {
     if (this.isDie) return false;
-    const spell = this.skillList.get(row.ID) ?? makeSpell(this, row);
+    const spell = this.skillList.get(row.ID) ?? this.initActiveSkills(row);
     if (!spell) {
       vell.log.error(`使用失败，没有找到对应的道术技能，ID:${row.ID}`);
       return false;
     }
-    this.skillList.set(row.ID, spell);
     const isCast = spell.useSkill(row);
     if (isCast) this.hooks.spellCast.run();
     return isCast;
+  }
+
+  /** Learns a spell; null when there is none. */
+  initActiveSkills(row: daoism_info): HeroSkillBase | null {
+    const spell = makeSpell(this, row);
+    if (spell) this.skillList.set(row.ID, spell);
+    return spell;
   }
 
   /** Leaves him at the far side of his target, or, without one, so far ahead. */
@@ -371,11 +377,11 @@ export class HeroRole extends HeroAttack {
     const driver = BattleManager.instance;
     if (this.Hp + this.shield > damage || driver.isTriggerSubstitute) return false;
     driver.setTriggerSubstitute(true);
-    void this.makeFreeSubstitution();
+    void this.UpdateFreeSubstitution();
     return true;
   }
 
-  private async makeFreeSubstitution(): Promise<void> {
+  private async UpdateFreeSubstitution(): Promise<void> {
     const spell = makeSpell(this, daoism_info.row(HeroSkillType.Substitution)) as Substitution;
     this.freeSubstitution = spell;
     await spell.generateSubstitutionItems();

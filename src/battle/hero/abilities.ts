@@ -68,6 +68,7 @@ export function makeTraits(hero: HeroRole): void {
 }
 
 export function makePartnerSkills(hero: HeroRole): void {
+  if (hero.skinSkillList.size > 0) return;
   const partners = RoleSkinDataManager.getInstance();
   const { usedSkinId } = partners.Data;
   if (!role_info.get(usedSkinId)) return;

@@ -47,6 +47,21 @@ const artifact = (kind: 'tailsman' | 'bell' | 'orb', soundDelay: number, hitSoun
   bullet: `bullet_hero_${kind}_1`,
 });
 
+/** Of whoever holds nothing. */
+const bare: WeaponMoves = {
+  normal: 'attack_axe_1_1',
+  heavy: 'attack_axe_1_1',
+  charge: 'attack_axe_1_1',
+  sound: '',
+  heavySound: '',
+  soundDelay: 0,
+  heavySoundDelay: 0,
+  hitEffect: 'hitEffect_hero_sword_1',
+  heavyHitEffect: 'hitEffect_hero_sword_1',
+  hitSound: '',
+  bullet: 'bullet',
+};
+
 export const weaponMoves: Record<Exclude<WeaponType, WeaponType.Null>, WeaponMoves> = {
   [WeaponType.sword]: blade('sword', 0.4),
   [WeaponType.spear]: blade('spear', 0),
@@ -55,3 +70,5 @@ export const weaponMoves: Record<Exclude<WeaponType, WeaponType.Null>, WeaponMov
   [WeaponType.bell]: artifact('bell', 0.4, 'bell_2_jz'),
   [WeaponType.orb]: artifact('orb', 0, 'bell_2_jz'),
 };
+
+export const movesWith = (kind: WeaponType): WeaponMoves => (kind === WeaponType.Null ? bare : weaponMoves[kind]);

@@ -34,7 +34,7 @@ export abstract class FallingLevel extends Level {
     return vell.random.getRandomFloat(least, most) / 1000;
   }
 
-  protected dropBoss(): void {
+  spawnBoss(): void {
     void this.drop(this.boss, RESPECT);
   }
 

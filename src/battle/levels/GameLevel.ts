@@ -23,7 +23,7 @@ import { reliefOn } from '#modes/campaign/levels';
 import type { gk_level_map_info } from '#tables/gk_level_map_info';
 import { Level } from './Level';
 import { MonsterPointData } from './MonsterPointData';
-import { doorGroupsOf, doorPoints, enemyPoints, groupsOf } from './monsterPoints';
+import { doorGroupsOf, getDoorPoints, getEnemyPoints, groupsOf } from './monsterPoints';
 
 /** The second room begins here. */
 const ROOM2_OFFSET = 4725;
@@ -78,10 +78,11 @@ export class GameLevel extends Level.links({
     this.loot = new LevelLoot(level.ID, map);
     this.setRoomEnv(2, false);
 
+    vell.log.info(`关卡信息初始化完成:${JSON.stringify(level)}`);
     this.pathPoints = this.plan();
-    this.totalEnemies = this.pathPoints.length;
+    this.totalEnemies = this.calculateTotalEnemies();
     this.deadEnemies = 0;
-    for (const point of this.pathPoints) if (point.appearType === EnemyAppearType.StandBy) this.spawnAt(point);
+    this.spawnEnemies(this.pathPoints, EnemyAppearType.StandBy);
     vell.message.dispatchEvent(GameEvent.Event_LevelProgress);
   }
 
@@ -95,6 +96,10 @@ export class GameLevel extends Level.links({
     });
   }
 
+  calculateTotalEnemies(): number {
+    return this.pathPoints.length;
+  }
+
   private plan(): MonsterPointData[] {
     const { mapInfo: map, doorList, doorList2 } = this;
     const boss = fill(new MonsterPointData(), {
@@ -102,10 +107,10 @@ export class GameLevel extends Level.links({
       posX: this.lastRoomEnd.worldPosition.x,
     });
     return [
-      ...enemyPoints(...groupsOf(map, 1), 0),
-      ...doorPoints(doorGroupsOf(map, 1), doorList),
-      ...(map.Room === 2 ? enemyPoints(...groupsOf(map, 2), ROOM2_OFFSET) : []),
-      ...(map.Room === 2 ? doorPoints(doorGroupsOf(map, 2), doorList2) : []),
+      ...getEnemyPoints(...groupsOf(map, 1), 0),
+      ...getDoorPoints(doorGroupsOf(map, 1), doorList),
+      ...(map.Room === 2 ? getEnemyPoints(...groupsOf(map, 2), ROOM2_OFFSET) : []),
+      ...(map.Room === 2 ? getDoorPoints(doorGroupsOf(map, 2), doorList2) : []),
       boss,
       ...this.misers(),
     ];
@@ -125,6 +130,11 @@ export class GameLevel extends Level.links({
       found.push(fill(new MonsterPointData(), { enemyID: MISER, appearType: EnemyAppearType.AppearFromRight, posX }));
     }
     return found;
+  }
+
+  /** Of some points, those where demons appear in one way. */
+  spawnEnemies(points: readonly MonsterPointData[], appearType: EnemyAppearType): void {
+    for (const point of points) if (point.appearType === appearType) this.spawnAt(point);
   }
 
   private spawnAt({ enemyID, appearType, posX, offsetX, offsetY }: MonsterPointData): void {
@@ -187,11 +197,14 @@ export class GameLevel extends Level.links({
   private onReachTargetPoint(): void {
     if (this.roomIndex === this.mapInfo.Room) return;
     this.setRoomEnv(2, true);
-    const { nextDoor } = this;
-    if (nextDoor) nextDoor.active = true;
+    this.openNextDoor();
     const end = this.rightBoundary.worldPosition;
-    const way = nextDoor?.worldPosition ?? { x: end.x - WAY_OUT, y: end.y };
+    const way = this.nextDoor?.worldPosition ?? { x: end.x - WAY_OUT, y: end.y };
     this.heroRole!.setTargetPos(way, () => this.switchRoom());
+  }
+
+  private openNextDoor(): void {
+    if (this.nextDoor) this.nextDoor.active = true;
   }
 
   /** Shows the door picture nearest to a place as standing open. */
@@ -221,16 +234,22 @@ export class GameLevel extends Level.links({
 
   override recordEnemyDeath(enemy: EnemyRole): void {
     super.recordEnemyDeath(enemy);
-    const driver = BattleManager.instance;
-    driver.addExpAward(this.experienceForKill());
+    BattleManager.instance.addExpAward(this.experienceForKill());
+    this.getDroppedEquipment(enemy);
+    this.getDroppedMonsterElixir(enemy);
+  }
 
-    const place = enemy.node.worldPosition;
-    const piece = this.loot.equipmentOf(enemy.enemyType);
-    if (piece) {
-      driver.addItemToBag([piece]);
-      driver.spawnEquip(place, [piece], true);
-    }
-    if (this.loot.dropsCore(enemy.enemyType)) driver.spawnMonsterElixir(place, true);
+  /** Lets it leave its piece of equipment, if it has one. */
+  getDroppedEquipment({ enemyType, node }: EnemyRole): void {
+    const piece = this.loot.equipmentOf(enemyType);
+    if (!piece) return;
+    BattleManager.instance.addItemToBag([piece]);
+    BattleManager.instance.spawnEquip(node.worldPosition, [piece], true);
+  }
+
+  /** The same with its core. */
+  getDroppedMonsterElixir({ enemyType, node }: EnemyRole): void {
+    if (this.loot.dropsCore(enemyType)) BattleManager.instance.spawnMonsterElixir(node.worldPosition, true);
   }
 
   /** Levels far behind the player's own teach him nothing any more. */

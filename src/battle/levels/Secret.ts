@@ -73,7 +73,7 @@ export class Secret extends FallingLevel {
   }
 
   private generationComplete(): void {
-    this.scheduleOnce(() => this.dropBoss(), DREAD);
+    this.scheduleOnce(() => this.spawnBoss(), DREAD);
   }
 
   /** Counts from the next one on. */
@@ -89,7 +89,7 @@ export class Secret extends FallingLevel {
     if (!this.getDroppedEquipment(enemy)) this.scheduleOnce(this.askForVictory);
   }
 
-  /** Answers whether it leaves a gem. */
+  /** Lets it leave its gem, if it has one; answers whether it had. */
   private getDroppedEquipment(enemy: EnemyRole): boolean {
     const gem = enemy.enemyType === EnemyType.boss ? null : demonGem(this.mapInfo, this.spawnedEquipmentCount);
     if (gem) this.leave(gem, enemy);

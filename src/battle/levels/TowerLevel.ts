@@ -34,16 +34,20 @@ export class TowerLevel extends FallingLevel {
   /** Those that he has left. */
   boxCount = 0;
   private isBerserk = false;
-  private generatedEnemyCount = 0;
 
   init(day: gk_level_tower_info): void {
     this.mapInfo = day;
+    this.initData();
+  }
+
+  private initData(): void {
+    const day = this.mapInfo;
     this.boss = day.Boss;
     this.boss_HP = day.Boss_Hp;
     this.levelName = day.Name;
     this.time = day.Boss_T_MAX;
-    this.enemyAddition = this.getEnemyAddition();
-    this.totalEnemies = day.Monster_L + day.Monster_R + 1;
+    this.resetEnemyAddition();
+    this.totalEnemies = this.calculateTotalEnemies();
     this.initEnemyDamageRange(day.NPC_lv);
     // The player has met him on the way in.
     BattleManager.instance.setOpenedBossHint(true);
@@ -61,25 +65,36 @@ export class TowerLevel extends FallingLevel {
     return addition;
   }
 
+  resetEnemyAddition(): void {
+    this.enemyAddition = this.getEnemyAddition();
+  }
+
+  /** With the king. */
+  calculateTotalEnemies(): number {
+    return this.mapInfo.Monster_L + this.mapInfo.Monster_R + 1;
+  }
+
   // ---- who falls ---------------------------------------------------------------------------------------------------
 
   override setHeroRole(hero: HeroRole, onReady: () => void): void {
     super.setHeroRole(hero, onReady);
     this.schedule(this.updateTime, 1);
-    this.scheduleOnce(() => {
-      this.dropBoss();
-      this.generateEnemy();
-    }, SILENCE);
+    this.scheduleOnce(() => this.generateEnemies(), SILENCE);
   }
 
-  private readonly generateEnemy = (): void => {
-    const { Monster_d, Monster_j, Monster_j_g, Monster_L, Monster_R, X_L, X_R, Time_L, Time_R } = this.mapInfo;
-    const isRight = this.generatedEnemyCount % 2 === 0;
+  generateEnemies(): void {
+    this.spawnBoss();
+    this.generateEnemyGroup(this.totalEnemies);
+  }
+
+  /** One demon, and after a while the next, up to the last step. */
+  private generateEnemyGroup(last: number, step = 0): void {
+    const { Monster_d, Monster_j, Monster_j_g, X_L, X_R, Time_L, Time_R } = this.mapInfo;
+    const isRight = step % 2 === 0;
     const side = isRight ? { distance: X_L, pause: Time_L } : { distance: X_R, pause: Time_R };
     const pause = this.dropDemon(this.getRandomEnemyID(happens(Monster_j_g) ? Monster_j : Monster_d), side, isRight);
-    this.generatedEnemyCount++;
-    if (this.generatedEnemyCount < Monster_L + Monster_R + 2) this.scheduleOnce(this.generateEnemy, pause);
-  };
+    if (step < last) this.scheduleOnce(() => this.generateEnemyGroup(last, step + 1), pause);
+  }
 
   // ---- the clock ---------------------------------------------------------------------------------------------------
 
@@ -109,12 +124,17 @@ export class TowerLevel extends FallingLevel {
   }
 
   private readonly endTime = (): void => {
+    this.unschedule(this.updateTime);
+    this.endLevel();
+  };
+
+  private endLevel(): void {
     const hero = this.heroRole!;
     BattleManager.instance.onBattleWin();
     if (hero.isDie) return;
     hero.idle();
     hero.switchState(HeroState.Stop);
-  };
+  }
 
   // ---- the king falls ----------------------------------------------------------------------------------------------
 
@@ -135,9 +155,8 @@ export class TowerLevel extends FallingLevel {
   }
 
   private raise(king: EnemyRole): void {
-    const addition = this.getEnemyAddition();
-    const { grade, Attack3, HP3, Defense3 } = addition;
-    this.enemyAddition = addition;
+    this.resetEnemyAddition();
+    const { grade, Attack3, HP3, Defense3 } = this.enemyAddition!;
     king.resetData(EnemyManager.instance.getEnemyBattleInfo(grade, king.info, Attack3, HP3, Defense3)!);
     battleScreen()?.showTowerHint();
   }

@@ -21,7 +21,7 @@ export const doorGroupsOf = (map: gk_level_map_info, room: 1 | 2): Codes[] =>
   [1, 2, 3, 4, 5].map(n => (room === 1 ? map[`Room1_M_${n}` as 'Room1_M_1'] : map[`Room2_M_${n}` as 'Room2_M_1']));
 
 /** `roomOffset`: where the room begins; places are counted from there. Entries that can't be read are logged and left out. */
-export function enemyPoints(groups: Codes[], places: Codes[], roomOffset: number): MonsterPointData[] {
+export function getEnemyPoints(groups: Codes[], places: Codes[], roomOffset: number): MonsterPointData[] {
   return groups.flatMap((group, column) =>
     (group ?? []).flatMap((who, i) => {
       const where = places[column]?.[i];
@@ -34,9 +34,9 @@ export function enemyPoints(groups: Codes[], places: Codes[], roomOffset: number
 }
 
 /** They come out exactly at the door, once the hero is so far past it as the entry says. */
-export function doorPoints(groups: Codes[], doors: readonly Node[]): MonsterPointData[] {
+export function getDoorPoints(groups: Codes[], doors: readonly Node[]): MonsterPointData[] {
   if (doors.length === 0) {
-    if (groups.some(group => group?.length)) vell.log.error('门点列表为空');
+    vell.log.warn('门点列表为空');
     return [];
   }
   return groups.flatMap((group, i) => {

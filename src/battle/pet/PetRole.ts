@@ -28,6 +28,8 @@ export enum PetState {
   Move = 1,
   Attack = 2,
   Skill = 3,
+  /** Never: nobody can hurt it. */
+  Die = 4,
 }
 
 /** Where it walks when there is nobody to bite: behind the hero. */
@@ -133,7 +135,9 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
   private fight(target: EnemyRole): void {
     const isNear = this.computeDistanceToTarget(target) <= this.battleRange - SLACK;
     if (isNear && this.orientation_left === target.orientation_left) {
-      if (!this.useSkill(PetSkillTriggerType.OnAttack)) this.attack(target);
+      if (this.useSkill(PetSkillTriggerType.OnAttack)) return;
+      if (this.attackType === RoleAttackType.Range) this.rangeAttack();
+      else this.meleeAttack();
       return;
     }
     const { x, y } = target.node.worldPosition;
@@ -167,7 +171,18 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
 
   // ---- attacks -----------------------------------------------------------------------------------------------------
 
-  private attack(target: EnemyRole): void {
+  meleeAttack(): void {
+    this.attack(() => this.meleeDamage());
+  }
+
+  /** At where its target is now. */
+  rangeAttack(): void {
+    const aim = this.targetRole!.node.worldPosition;
+    const { bullet, AttackAudio_jz: hitSound } = this.info;
+    this.attack(() => void this.firebullet(aim, this.finalDamageRatio, bullet, { hitSound }));
+  }
+
+  private attack(onHit: () => void): void {
     if (this.attackCooldown > 0) {
       this.idle();
       return;
@@ -175,25 +190,29 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
     this.harmCount = 1;
     this.mover.stop();
     this.switchState(PetState.Attack);
-    const aim = target.node.worldPosition;
-    this.faceTo(aim);
-    const shoot = () => {
-      const { bullet, AttackAudio_jz: hitSound } = this.info;
-      void this.firebullet(aim, this.finalDamageRatio, bullet, { hitSound });
-    };
+    this.faceTo(this.targetRole!.node.worldPosition);
     this.anim.attack(
-      () => this.switchState(PetState.Idle),
-      this.attackType === RoleAttackType.Range ? shoot : () => this.bite(),
+      () => this.attackEnd(),
+      onHit,
       hits => this.setAttackCount(hits),
     );
   }
 
-  private bite(): void {
+  attackEnd(): void {
+    this.switchState(PetState.Idle);
+  }
+
+  /** It bites. */
+  meleeDamage(): void {
     const { targetRole } = this;
     if (!targetRole || this.computeDistanceToTarget(targetRole) > this.battleRange) return;
-    if (this.attackHitEffect !== '') showEffect(this.attackHitEffect, targetRole.getColliderCenterWorldPos());
+    this.harmEffect(targetRole.getColliderCenterWorldPos());
     this.harmTarget(targetRole);
     vell.audio.playEffect(Const.Audios + this.info.AttackAudio_jz);
+  }
+
+  harmEffect(place: Point): void {
+    if (this.attackHitEffect !== '') showEffect(this.attackHitEffect, place);
   }
 
   harmTarget(enemy: EnemyRole | null, wishes: Partial<DamageValue> = {}): void {
@@ -222,8 +241,11 @@ export class PetRole extends BattleRole.links({ mover: Mover, anim: PetRoleAnim,
   }
 
   calculateBulletDamage(ratio: number): number {
-    const { attack, damageModified } = this.battleProperty;
-    return attack * ((ratio > 0 ? ratio : 1) + damageModified);
+    return this.battleProperty.attack * ((ratio > 0 ? ratio : 1) + this.getTotalDamageAddition());
+  }
+
+  getTotalDamageAddition(): number {
+    return this.battleProperty.damageModified;
   }
 
   setAttackCount(hits: number): void {

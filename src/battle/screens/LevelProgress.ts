@@ -30,19 +30,16 @@ export class LevelProgress extends GameComponent.links({
 
   override onEnable(): void {
     this.updateLevelProgress();
-    this.tease(true);
+    this.tease();
   }
 
   override onDisable(): void {
-    this.tease(false);
+    Engine.running.tweens.stop(this.dialogBox);
   }
 
-  tease(isWaiting: boolean): void {
+  private tease(): void {
     const { dialogBox } = this;
-    Engine.running.tweens.stop(dialogBox);
     dialogBox.angle = 0;
-    dialogBox.active = isWaiting;
-    if (!isWaiting) return;
     const wobble = tween(dialogBox);
     for (const [angle, seconds] of WOBBLE) wobble.to(seconds, { angle }, { easing: 'sineInOut' });
     wobble.delay(REST).repeat().start();

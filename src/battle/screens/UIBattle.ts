@@ -248,7 +248,6 @@ export class UIBattle
   showLevelProgress(): void {
     this.bossHpItem.node.active = false;
     this.journey.node.active = true;
-    this.journey.tease(true);
   }
 
   showBossHp(bars: number, maxHp: number): void {
@@ -256,7 +255,7 @@ export class UIBattle
     this.bossName.text = text(monster_ty_info.get(boss)?.name ?? '');
     this.bossHpItem.node.active = true;
     this.bossHpItem.init(bars, maxHp);
-    this.journey.tease(false);
+    this.journey.node.active = false;
   }
 
   showTowerHint(): void {

@@ -1,4 +1,5 @@
 import { arc } from '#battle/arc';
+import type { Point } from '#engine/Node';
 import { Explode } from './Explode';
 
 /** Seconds in the air, however far, and how high above the straight way. */
@@ -19,6 +20,10 @@ export class Parabola extends Explode {
     if (!this.isMoving) return;
     this.elapsedTime += dt;
     if (this.elapsedTime >= FLIGHT) this.explode();
-    else this.flyTo(arc(this.elapsedTime / FLIGHT, this.startPosition, this.target, HEIGHT));
+    else this.flyTo(this.calculateParabolaPosition(this.elapsedTime / FLIGHT));
+  }
+
+  calculateParabolaPosition(way: number): Point {
+    return arc(way, this.startPosition, this.target, HEIGHT);
   }
 }

@@ -15,9 +15,9 @@ export class Rock extends Bullet {
   protected override move(dt: number): void {
     const { x, y } = this.node.worldPosition;
     const way = this.moveSpeed * dt;
-    const down = Math.min(FALL * dt, Math.max(0, y - this.height));
+    const next = Math.max(this.height, y - FALL * dt);
     const side = this.direction.x < 0 ? -1 : 1;
-    this.node.worldPosition = { x: x + side * way, y: y - down };
-    this.traveledDistance += Math.hypot(way, down);
+    this.node.worldPosition = { x: x + side * way, y: next };
+    this.traveledDistance += Math.hypot(way, next - y);
   }
 }

@@ -2,34 +2,36 @@ import { Bullet } from './Bullet';
 
 /** A head that was thrown: it flies out and back twice, past its owner, and hits everybody anew each time it comes by. */
 export class Skull extends Bullet {
-  private turnsLeft = 0;
-  private ahead = 0;
-  private behind = 0;
-  private lastTurn: (() => void) | null = null;
+  /** Turns that are left. */
+  private count = 0;
+  private aheadDistance = 0;
+  private behindDistance = 0;
+  private lastFlipCallback: (() => void) | null = null;
 
   /** How far it goes to the front, and behind where it started. */
   setAheadBehindDistance(ahead: number, behind: number): void {
-    this.ahead = ahead;
-    this.behind = behind;
+    this.aheadDistance = ahead;
+    this.behindDistance = behind;
   }
 
   /** It comes home. */
   setLastFlipCallback(onTurn: () => void): void {
-    this.lastTurn = onTurn;
+    this.lastFlipCallback = onTurn;
   }
 
   protected override onInit(): void {
-    this.turnsLeft = 4;
+    this.count = 4;
   }
 
   protected override checkRange(): void {
-    const { turnsLeft, ahead, behind } = this;
-    const way = turnsLeft === 4 ? ahead : turnsLeft === 0 ? behind : ahead + behind;
-    if (this.traveledDistance >= way) this.turnRound();
+    const { count, aheadDistance, behindDistance } = this;
+    const way = count === 4 ? aheadDistance : count === 0 ? behindDistance : aheadDistance + behindDistance;
+    if (this.traveledDistance >= way) this.onOutOfRange();
   }
 
-  private turnRound(): void {
-    if (this.turnsLeft === 0) {
+  /** It turns round, or has come home. */
+  protected override onOutOfRange(): void {
+    if (this.count === 0) {
       this.recycle();
       return;
     }
@@ -37,6 +39,6 @@ export class Skull extends Bullet {
     this.traveledDistance = 0;
     this.damagedTargets.clear();
     this.turn();
-    if (--this.turnsLeft === 0) this.lastTurn?.();
+    if (--this.count === 0) this.lastFlipCallback?.();
   }
 }

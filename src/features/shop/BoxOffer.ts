@@ -7,6 +7,7 @@ import { GameItemData } from '#frame/types/GameItemData';
 import { GameItemType } from '#frame/types/GameItemType';
 import { RedPointType } from '#frame/types/RedPointType';
 import { RandomExtension } from '#frame/util/RandomExtension';
+import { vell } from '#frame/vell';
 import { RoleEquipDataManager } from '#gear/RoleEquipDataManager';
 import { GuideManager } from '#guides/GuideManager';
 import { GuideType } from '#guides/GuideType';
@@ -82,7 +83,11 @@ export class BoxOffer {
       begun();
       return this.unpack(done);
     };
-    if (!this.row) return spend(BOX_TOKENS[this.box], this.boxes) && unpack();
+    if (!this.row) {
+      const token = BOX_TOKENS[this.box];
+      if (held(token) === 0) vell.log.error(`OpenBoxItem 使用宝箱失败，物品不存在${this.box}`);
+      return spend(token, this.boxes) && unpack();
+    }
 
     const { row } = this;
     const isFull = this.box === ShopBox.Weapon && RoleEquipDataManager.getInstance().IsWeaponFull();
@@ -95,6 +100,10 @@ export class BoxOffer {
     if (row.AD !== 0) {
       SDKManager.showVideo(BOXES[this.box].placement, paid);
       return true;
+    }
+    if (row.BuyPrice === -1) {
+      vell.log.error(`OpenBoxItem 配置错误${row.ID}`);
+      return false;
     }
     return PlayerDataManager.getInstance().useDiamond(row.BuyPrice) ? paid() : refuse('OpenBoxItem_n_7');
   }

@@ -1,5 +1,5 @@
 import { vell } from '#frame/vell';
-import type { HostAnswer, HostBridge, HostRequest } from './HostBridge';
+import type { HostBridge, HostRequest, NativeMessage } from './HostBridge';
 
 /** A device for games without a page: it answers as told and remembers what it heard. */
 export class FakeHost implements HostBridge {
@@ -11,7 +11,7 @@ export class FakeHost implements HostBridge {
   language = 'en_us';
   readonly heard: { request: HostRequest; payload: string }[] = [];
 
-  private receive: (answer: HostAnswer, value?: string) => void = () => {};
+  private receive: (answer: NativeMessage, value?: string) => void = () => {};
 
   constructor(private readonly openid = 'headless') {}
 
@@ -21,11 +21,11 @@ export class FakeHost implements HostBridge {
     if (request === 'showAd') this.later(() => this.answerVideo());
   }
 
-  listen(receive: (answer: HostAnswer, value?: string) => void): void {
+  listen(receive: (answer: NativeMessage, value?: string) => void): void {
     this.receive = receive;
   }
 
-  answer(answer: HostAnswer, value?: string): void {
+  answer(answer: NativeMessage, value?: string): void {
     this.receive(answer, value);
   }
 

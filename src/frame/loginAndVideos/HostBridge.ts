@@ -2,7 +2,8 @@
 export type HostRequest = 'login' | 'loadAd' | 'showAd' | 'submitRoleInfo' | 'completeTutorial' | 'appsFlyerEvent';
 
 /** What the device tells the game. */
-export type HostAnswer = 'LoginSuccess' | 'LoginFailed' | 'AdShowSuccess' | 'AdShowFailed' | 'AdRewarded' | 'AdClosed';
+export type NativeMessage =
+  'LoginSuccess' | 'LoginFailed' | 'AdShowSuccess' | 'AdShowFailed' | 'AdRewarded' | 'AdClosed';
 
 /**
  * The device around the game: login, rewarded videos, reports. Every "login" is answered with "LoginSuccess" (the player's
@@ -15,7 +16,7 @@ export interface HostBridge {
   readonly system?: 'ios' | 'android';
   send(request: HostRequest, payload: string): void;
   /** Who hears the answers. */
-  listen(receive: (answer: HostAnswer, value?: string) => void): void;
+  listen(receive: (answer: NativeMessage, value?: string) => void): void;
   /** Starts the whole game anew. */
   restart(): void;
 }

@@ -1,6 +1,6 @@
 import { perGame } from '#engine/perGame';
 import { vell } from '#frame/vell';
-import type { HostAnswer, HostRequest } from './HostBridge';
+import type { HostRequest, NativeMessage } from './HostBridge';
 
 interface Login {
   success?: (openid: string) => void;
@@ -26,10 +26,10 @@ function answered<K extends keyof Pending>(pending: Pending, what: K): Pending[K
   return asked;
 }
 
-const ANSWERS: Record<HostAnswer, (pending: Pending, value: string) => void> = {
+const ANSWERS: Record<NativeMessage, (pending: Pending, value: string) => void> = {
   LoginSuccess: (pending, openid) => answered(pending, 'login')?.success?.(openid),
   LoginFailed: (pending, reason) => answered(pending, 'login')?.failed?.(reason),
-  AdShowSuccess: () => {},
+  AdShowSuccess: (_, value) => vell.log.info(`广告展示回调${value}`),
   AdShowFailed: pending => answered(pending, 'video')?.failed('Please try again later'),
   AdRewarded({ video }) {
     if (video) video.rewarded = true;
@@ -52,6 +52,7 @@ export class QuickSDKManager {
 
   static init(): void {
     vell.host.listen(QuickSDKManager.receive);
+    vell.log.info('[QuickSDKManager] 已注册 Native 回调');
   }
 
   static login(success?: Login['success'], failed?: Login['failed']): void {
@@ -94,7 +95,7 @@ export class QuickSDKManager {
     }
   }
 
-  private static receive(answer: HostAnswer, value = ''): void {
+  private static receive(answer: NativeMessage, value = ''): void {
     vell.log.info(`[QuickSDKManager] 收到来自 Native 的消息: key=${answer}, value=${value}`);
     if (Object.hasOwn(ANSWERS, answer)) ANSWERS[answer](QuickSDKManager.pending, value);
     else vell.log.warn(`[QuickSDKManager] 未知的 Native 消息: ${answer}`);

@@ -39,12 +39,11 @@ export class EquipItem extends AwardItem.links({
     if (this.ghost) this.ghost.active = !item;
   }
 
-  /** As a slot of a bag or a card, without a mark. */
+  /** As a slot of a bag or a card, without a mark; only the arrow stays as it was. */
   UpdateUI(item: GameItemData | null, isNotVanishing = false): void {
     this.SetData(item);
     this.setShowInfoAction(null);
     this.SetResolveAll(false);
-    this.SetArrow(false, false);
     this.SetPutOn(false);
     this.SetRed(false);
     this.setName(false);

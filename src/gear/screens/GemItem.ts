@@ -4,7 +4,7 @@ import { Label } from '#engine/visuals/Label';
 import { Sprite } from '#engine/visuals/Sprite';
 import { text } from '#frame/language/text';
 import type { EquipSlotData } from '#frame/types/EquipData';
-import { factsOf } from '#items/itemFacts';
+import { effectOf } from '#items/itemFacts';
 import { lookOf } from '#items/itemLooks';
 
 /** A socket on a card: closed, empty, or with a gem and what that does. */
@@ -14,7 +14,7 @@ export class GemItem extends Component.links({ addition: Label, gemIcon: Sprite,
     this.addition.node.active = isOpen;
     this.gemIcon.node.active = isOpen && !!gemData;
     this.gemEmpty.active = isOpen && !gemData;
-    this.gemIcon.picture = gemData ? lookOf(gemData)!.icon : '';
-    this.addition.text = gemData ? factsOf(gemData)!.description : text('GemItem_n_1');
+    this.gemIcon.picture = (gemData && lookOf(gemData)?.icon) ?? '';
+    this.addition.text = gemData ? effectOf(gemData) : text('GemItem_n_1');
   }
 }

@@ -5,7 +5,7 @@ import { text } from '#frame/language/text';
 import { openScreen } from '#frame/screens/openScreen';
 import type { Equipment } from '#frame/types/GameItemData';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
-import { factsOf } from '#items/itemFacts';
+import { effectOf } from '#items/itemFacts';
 import { AwardItem } from '#items/widgets/AwardItem';
 
 /** A socket of a worn piece: closed, or with the gem that can be set or changed. */
@@ -30,14 +30,19 @@ export class HoleItem extends Component.links({
     this.awardItem.count!.node.active = false;
     this.change.node.active = gemData !== null;
     this.inlay.node.active = gemData === null;
-    this.des.text = gemData ? factsOf(gemData)!.description : text('GemItem_n_1');
+    this.des.text = gemData ? effectOf(gemData) : text('GemItem_n_1');
   }
 
   override start(): void {
-    for (const button of [this.change, this.inlay]) button.onClick(() => this.chooseGem());
+    this.change.onClick(() => this.OnClickChange());
+    this.inlay.onClick(() => this.OnClickInlay());
   }
 
-  private chooseGem(): void {
+  OnClickChange(): void {
+    this.OnClickInlay();
+  }
+
+  OnClickInlay(): void {
     openScreen('UISelectGem', screen => screen.UpdateItem(this.piece, this.selectIndex));
   }
 }

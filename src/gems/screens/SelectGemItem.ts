@@ -3,7 +3,7 @@ import { Label } from '#engine/visuals/Label';
 import type { GameItemData } from '#frame/types/GameItemData';
 import { ButtonExt } from '#frame/widgets/ButtonExt';
 import { ScrollListItem } from '#frame/widgets/ScrollListItem';
-import { factsOf } from '#items/itemFacts';
+import { effectOf, factsOf } from '#items/itemFacts';
 import { AwardItem } from '#items/widgets/AwardItem';
 import type { UISelectGem } from './UISelectGem';
 
@@ -28,13 +28,20 @@ export class SelectGemItem extends ScrollListItem.links({
     this.discharge.node.active = isAtPresent;
     this.inlay.node.active = !isAtPresent;
     this.awardItem.SetData(gem);
-    const { name, description } = factsOf(gem)!;
-    this.gemName.text = name;
-    this.gemAddition.text = description;
+    this.gemName.text = factsOf(gem)?.name ?? '';
+    this.gemAddition.text = effectOf(gem);
   }
 
   override start(): void {
-    this.inlay.onClick(() => this.list.set(this.gem));
-    this.discharge.onClick(() => this.list.takeOut());
+    this.inlay.onClick(() => this.OnClickInlay());
+    this.discharge.onClick(() => this.OnClickDischarge());
+  }
+
+  OnClickInlay(): void {
+    this.list.set(this.gem);
+  }
+
+  OnClickDischarge(): void {
+    this.list.takeOut();
   }
 }

@@ -56,15 +56,15 @@ export class UIGemCompound extends HeroPopup.links({
     const one = placeGem && gemsLike(placeGem, 1);
     this.materialsGemGroup.forEach((cell, i) => {
       const isTaken = !!placeGem && i < placeGem.count;
-      cell.UpdateItem(isTaken ? one : null);
+      cell.UpdateItem(isTaken ? one : null, true, false);
       this.minusGroup[i].active = isTaken;
     });
-    this.finishGem.UpdateItem(one && gemsLike(one, 1, one.quality + 1));
+    this.finishGem.UpdateItem(one && gemsLike(one, 1, one.quality + 1), true, false);
     this.putIn.node.active = !placeGem;
     this.compound2.node.active = !!placeGem;
     this.compound2.node.grey = !!placeGem && placeGem.count < GEMS_TO_MERGE;
     this.bag.show(gemList, PLACES, (cell: GemAwardItem, gem) => {
-      cell.UpdateItem(gem, true);
+      cell.UpdateItem(gem);
       cell.setShowInfoAction(() => gem && this.table.putIn(gem));
     });
   }

@@ -70,7 +70,7 @@ export class UIGemWash extends HeroPopup.links({
     const { table } = this;
     const { washGem } = GemDataManager.getInstance().Data;
     const { result } = table;
-    this.finishGem.UpdateItem(result ?? washGem);
+    this.finishGem.UpdateItem(result ?? washGem, false, false);
     this.washFather.active = washGem !== null;
     const [before, after] = this.washGroup;
     before.UpdateItem(washGem, false);
@@ -80,7 +80,7 @@ export class UIGemWash extends HeroPopup.links({
     this.retain.node.active = this.replace.node.active = result !== null;
     this.consume.text = costWords(held(PropId.WashStone), 1, 'dark');
     this.bag.show(table.choice, PLACES, (cell: GemAwardItem, gem) => {
-      cell.UpdateItem(gem);
+      cell.UpdateItem(gem, false, false);
       cell.setShowInfoAction(() => gem && table.putIn(gem));
     });
   }

@@ -111,7 +111,6 @@ export class HeroBag extends GameComponent.links({
     const pieces = store().SortRoleEquips(store().GetAllEquips());
     this.capacity.text = `${pieces.length}/${store().maxEquipCount}`;
     this.draw(pieces, (cell, piece) => {
-      cell.RefreshArrow();
       if (!this.picked) return;
       cell.SetResolveAll(!!piece && this.picked.has(piece));
       cell.setShowInfoAction(() => this.pick(cell, piece));
@@ -151,6 +150,7 @@ export class HeroBag extends GameComponent.links({
   private draw<Item extends GameItemData>(items: readonly Item[], mark: DrawCell<EquipItem, Item> = () => {}): void {
     this.grid.show(items, PLACES, (cell: EquipItem, item) => {
       cell.UpdateUI(item);
+      cell.RefreshArrow();
       mark(cell, item);
     });
   }

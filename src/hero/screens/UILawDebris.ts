@@ -17,16 +17,26 @@ export class UILawDebris extends GameComponent.links({
   money: Label,
 }) {
   override onEnable(): void {
+    this.UpdateUI();
+  }
+
+  UpdateUI(): void {
     this.money.text = prop_dj_info.row(PropId.LawFragment).VIP;
     this.adCount.text = '×1';
-    this.adResidueCount.text = leftToday(fragmentsLeftToday());
+    this.adResidueCount.text = leftToday(this.GetResidueAdCount());
   }
 
   override start(): void {
     this.close.onClick(() => this.Hide());
-    this.buy.onClick(() => {
-      if (buyFragment()) this.Hide();
-    });
+    this.buy.onClick(() => this.OnBuyPhysicalPower());
+  }
+
+  OnBuyPhysicalPower(): void {
+    if (buyFragment()) this.Hide();
+  }
+
+  GetResidueAdCount(): number {
+    return fragmentsLeftToday();
   }
 
   Hide(): void {

@@ -65,15 +65,33 @@ export class UIMainPanel extends GameComponent.links({
   }
 
   override start(): void {
-    const opens = (button: ButtonExt, screen: () => UIID) => button.onClick(() => vell.gui.open(screen()));
-    opens(this.battle, () => UIID.UILevelSelection);
-    opens(this.sign, () => UIID.UISignPopup);
-    opens(this.task, () => UIID.UITaskPopup);
-    opens(this.onlineBox, () => UIID.UISweepBox);
-    opens(this.setting, () => UIID.UISetting);
-    opens(this.enjoyGift, () =>
-      VIPPrivilegeDataManager.getInstance().Data.vipIsActive ? UIID.UIVIPPrivilege : UIID.UIVIPEnjoy,
-    );
+    this.battle.onClick(() => this.onBattleClick());
+    this.sign.onClick(() => this.onSignClick());
+    this.task.onClick(() => this.onTaskClick());
+    this.onlineBox.onClick(() => this.onOnlineBoxClick());
+    this.setting.onClick(() => vell.gui.open(UIID.UISetting));
+    this.enjoyGift.onClick(() => {
+      const isVip = VIPPrivilegeDataManager.getInstance().Data.vipIsActive;
+      vell.gui.open(isVip ? UIID.UIVIPPrivilege : UIID.UIVIPEnjoy);
+    });
+  }
+
+  // ---- where its buttons lead --------------------------------------------------------------------------------------
+
+  onBattleClick(): void {
+    vell.gui.open(UIID.UILevelSelection);
+  }
+
+  onSignClick(): void {
+    vell.gui.open(UIID.UISignPopup);
+  }
+
+  onTaskClick(): void {
+    vell.gui.open(UIID.UITaskPopup);
+  }
+
+  onOnlineBoxClick(): void {
+    vell.gui.open(UIID.UISweepBox);
   }
 
   // ---- called by others --------------------------------------------------------------------------------------------

@@ -14,7 +14,7 @@ import { fanfare } from '#frame/widgets/fanfare';
 /** A popup that presents one new thing with light and a gong. A tap anywhere closes it. */
 export abstract class Announcement extends Component.links({
   bg: ButtonExt,
-  icon: Sprite,
+  propIcon: Sprite,
   propName: Label,
   anim: Puppet,
   iconFather: Node,
@@ -29,7 +29,7 @@ export abstract class Announcement extends Component.links({
   protected present(icon: string, name: string): void {
     const { iconFather, anim } = this;
     vell.audio.playEffect(`${Const.Audios}column`);
-    this.icon.picture = icon;
+    this.propIcon.picture = icon;
     this.propName.text = text(name);
     fanfare(anim);
     Engine.running.tweens.stop(iconFather);

@@ -73,7 +73,7 @@ export class UIFunctionUnlock extends Announcement {
 
   private fly(prefab: string, home: Node | undefined, row: object): void {
     if (!home?.activeInTree) return;
-    const start = this.icon.node.worldPosition;
+    const start = this.propIcon.node.worldPosition;
     const path = Const.Prefab_UI_FlyToItem + prefab;
     GameItemManager.instance.showSkillItem(start, home.worldPosition, path, this.node.parent!, undefined, row);
   }

@@ -31,9 +31,13 @@ export class PetSkillItem extends Component.links({
     const { Skill_PZ, Icon } = pet_tj_skill_info.row(skill.skillId);
     this.skillQuality.picture = `${Const.Texture_Pet}cw_jnpz_${Skill_PZ}`;
     this.icon.picture = Const.Texture_PetSkillIcon + Icon;
-    this.shade.active = this.isLocked;
+    this.SetShadeState(this.isLocked);
     this.skillHint.text = text(`PetSkillItem_n_${index + 1}`);
     this.skillLevel.text = `Lv.${skill.skillLevel}`;
+  }
+
+  SetShadeState(isLocked: boolean): void {
+    this.shade.active = isLocked;
   }
 
   get isLocked(): boolean {

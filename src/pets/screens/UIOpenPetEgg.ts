@@ -103,7 +103,7 @@ export class UIOpenPetEgg extends Component.links({
     hatchForVideo(this.selectEggIndex, this.hatched);
   }
 
-  /** Hatches eggs that were paid for elsewhere. */
+  /** For eggs that were paid for elsewhere. */
   OpenPetEggByCount(kind: PetEggType, count: number): void {
     hatch(kind, count, this.hatched);
   }

@@ -10,21 +10,22 @@ const SPIN = 1.1;
 export class Axe_1 extends ChargeAttackSkillBace {
   protected readonly sound = 'axe_3';
   protected override readonly soundDelay = 0.3;
-  private isSpinning = false;
+  /** He spins, and reaches everybody around him. */
+  private damageRange = false;
 
   protected override executeSkill(): void {
-    this.isSpinning = true;
+    this.damageRange = true;
     this.faceTarget();
     this.play('attack_axe_2', () => this.blow());
     this.scheduleOnce(() => {
-      this.isSpinning = false;
+      this.damageRange = false;
     }, SPIN);
-    this.rush(this.params[1]);
+    this.moveForwardWhileAttacking(this.params[1]);
   }
 
   private blow(): void {
     const [spin, , repel, last, stun] = this.params;
-    if (this.isSpinning) {
+    if (this.damageRange) {
       this.strike(this.around(REACH), spin, enemy => this.role.push(enemy, repel));
       return;
     }

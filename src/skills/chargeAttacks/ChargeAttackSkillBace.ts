@@ -7,6 +7,7 @@ import type { HeroRole } from '#battle/hero/HeroRole';
 import { showEffect } from '#battle/showEffect';
 import { tween } from '#engine/time/Tweens';
 import { StringExtension } from '#frame/util/StringExtension';
+import { vell } from '#frame/vell';
 import { HeroAbility } from '#skills/HeroAbility';
 import type { genius_wq_info } from '#tables/genius_wq_info';
 
@@ -25,15 +26,19 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
   protected readonly soundDelay: number = 0.1;
   /** `Param1` to `Param5` of its row; each weapon reads them in its own way. */
   protected params: readonly number[] = [];
-  private onEnd: (() => void) | null = null;
+  private onSkillEndCallback: (() => void) | null = null;
 
-  init(row: genius_wq_info, hero: HeroRole): void {
+  init(row: genius_wq_info | null, hero: HeroRole): void {
+    if (!row) {
+      vell.log.error('技能信息不能为空');
+      return;
+    }
     this.role = hero;
     this.params = [row.Param1, row.Param2, row.Param3, row.Param4, row.Param5].map(StringExtension.ToFloat);
   }
 
   trigger(onEnd: () => void): void {
-    this.onEnd = onEnd;
+    this.onSkillEndCallback = onEnd;
     BattleManager.instance.SlowMotion(0.6, 0.2);
     const { x, y } = this.role.node.worldPosition;
     showEffect('flash_effect2', { x, y: y + 80 });
@@ -45,7 +50,12 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
 
   /** The movement is over. */
   protected onSkillEnd(): void {
-    this.onEnd?.();
+    this.onSkillEndCallback?.();
+  }
+
+  breakSkill(): void {
+    if (this.role.isDie) this.onSkillEndCallback = null;
+    this.onSkillEnd();
   }
 
   // ---- for the weapons ---------------------------------------------------------------------------------------------
@@ -62,7 +72,7 @@ export abstract class ChargeAttackSkillBace extends HeroAbility {
   }
 
   /** He goes on while he strikes. */
-  protected rush(distance: number): void {
+  protected moveForwardWhileAttacking(distance: number): void {
     const { node, forward } = this.role;
     const { x, y } = node.worldPosition;
     const goal = BattleManager.level.clampPosition({ x: x + distance * forward, y }, MARGIN);

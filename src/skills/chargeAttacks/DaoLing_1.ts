@@ -1,5 +1,4 @@
 import { DamageType } from '#battle/DamageType';
-import { happens } from '#battle/happens';
 import type { BulletInfo } from '#battle/shots/BulletInfo';
 import { ArtifactCharge } from './ArtifactCharge';
 
@@ -13,19 +12,19 @@ export class DaoLing_1 extends ArtifactCharge {
 
   protected override executeSkill(): void {
     const { role } = this;
-    // One luck for all waves.
-    const isCritical = happens(role.battleProperty.crit);
+    // All waves are as strong as he is when he begins, and share one luck.
+    const wave = this.wave();
     this.gather('attack_bell_2', aim => {
       const { x, y } = role.firingPos.worldPosition;
-      role.firebullet(aim, 0, 'bullet_hero_bell_2', { info: this.wave(isCritical), from: { x, y: y + RAISED } });
+      const info = { ...wave, damageCorrection: wave.damageCorrection / role.harmCount };
+      role.firebullet(aim, 0, 'bullet_hero_bell_2', { info, from: { x, y: y + RAISED } });
     });
   }
 
-  private wave(isCritical: boolean): BulletInfo {
+  private wave(): BulletInfo {
     const [, second, bulletPenetrations, least, hitRepel] = this.params;
     const { role } = this;
-    return this.shot(role.getRangedAttackAddition(true) / role.harmCount, {
-      isCritical,
+    return this.shot(role.getRangedAttackAddition(true), {
       bulletPenetrations,
       hitRepel,
       hitSound: 'bell_2_jz',

@@ -15,15 +15,20 @@ export class FaZhu_1 extends ArtifactCharge {
   protected readonly sound = 'orb_2';
 
   protected override executeSkill(): void {
+    this.gather('attack_orb_2', () => this.throwBullet());
+    this.fireBullet();
+  }
+
+  /** It comes into his hand. */
+  private fireBullet(): void {
     const [direct, splash, , , hitRepel] = this.params;
     const { role } = this;
-    this.gather('attack_orb_2', () => this.throwOrb());
     role.firebullet(this.aim(), role.getRangedAttackAddition(true), 'bullet_hero_orb_2', {
       isCharge: true,
       canExecute: true,
       hitRepel,
       hitSound: 'orb_2_jz',
-      onDamage: (orb, target) => this.shock(orb, target),
+      onDamage: (orb, target) => this.damageComplete(orb, target),
       onSpawned: orb => {
         if (role.anim.animType !== 'attack_orb_2') {
           orb.recycle();
@@ -38,14 +43,14 @@ export class FaZhu_1 extends ArtifactCharge {
     });
   }
 
-  private throwOrb(): void {
+  private throwBullet(): void {
     const orb = this.role.fireWaitingBullet();
     if (orb instanceof Explode && orb.build) {
       tween(orb.build).to(GROWTH, { scaleX: GROWN, scaleY: GROWN }).start();
     }
   }
 
-  private shock(orb: Bullet, target: BattleRole): void {
+  private damageComplete(orb: Bullet, target: BattleRole): void {
     if (target.isEnemy() && !target.isDie && vell.random.fraction() <= this.params[2]) {
       target.addBuff(BuffType.Shockwave);
     }

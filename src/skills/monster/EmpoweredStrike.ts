@@ -17,8 +17,8 @@ export interface Strike {
 /** The demon's own attack, but harder, and with something more for the first one whom it hits. */
 export abstract class EmpoweredStrike extends EnemySkillBase {
   protected abstract readonly strike: Strike;
-  /** It has been used, and has hit nobody yet. */
-  private isPending = false;
+  /** The dice have been thrown for the last use, or there was none. */
+  private isRandom = true;
 
   protected override onInit(): void {
     const { enemy } = this;
@@ -27,19 +27,23 @@ export abstract class EmpoweredStrike extends EnemySkillBase {
   }
 
   protected override executeSkill(): boolean {
+    this.attack();
+    this.isRandom = false;
+    return true;
+  }
+
+  private attack(): void {
     const { enemy, strike, skillData } = this;
     const ratio = strike.ratio ? skillData[strike.ratio] : 1;
     this.takeAim();
     if (strike.isRanged) enemy.rangedAttack(ratio);
     else enemy.meleeAttack(ratio);
-    this.isPending = true;
-    return true;
   }
 
   private hits(target: BattleRole, dealt: number): void {
     const { takes, chance, act } = this.strike;
-    if (!this.isPending || target.isDie || (takes === 'hero' && target !== this.hero)) return;
-    this.isPending = false;
+    if (this.isRandom || target.isDie || (takes === 'hero' && target !== this.hero)) return;
+    this.isRandom = true;
     if (happens(this.skillData[chance])) act(this, target, dealt);
   }
 }

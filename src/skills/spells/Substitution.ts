@@ -14,8 +14,8 @@ const GONE = 0.2;
 /** The Substitution Technique: while a doll hovers behind the hero, it takes the next heavy hit, and he is somewhere else. */
 export class Substitution extends HeroSkillBase {
   /** In their order behind him. */
-  private readonly dolls: SubstitutionItem[] = [];
-  private onTriggered: (() => void) | null = null;
+  private readonly substitutionItemList: SubstitutionItem[] = [];
+  private onSubstitutionTriggered: (() => void) | null = null;
 
   protected override onInit(): void {
     if (this.hasQuality(2)) this.skillData.param2 = this.tier(2);
@@ -27,8 +27,8 @@ export class Substitution extends HeroSkillBase {
   override executeSkill(): boolean {
     this.playSound();
     void this.generateSubstitutionItems().then(() => {
-      this.role.removeHitCallback(this.takeHit);
-      if (this.dolls.length > 0) this.role.setHitCallback(this.takeHit);
+      this.role.removeHitCallback(this.hitCallback);
+      if (this.substitutionItemList.length > 0) this.role.setHitCallback(this.hitCallback);
     });
     return true;
   }
@@ -36,20 +36,20 @@ export class Substitution extends HeroSkillBase {
   async generateSubstitutionItems(): Promise<void> {
     const { param1, param3, param4 } = this.skillData;
     for (let i = 0; i < param1; i++) {
-      const doll = await this.makeDoll(this.role.node.worldPosition);
+      const doll = await this.spawnSubstitutionItem(this.role.node.worldPosition);
       if (!doll) continue;
-      doll.init(param3, param4, this.role, this.dolls.length, this);
-      this.dolls.push(doll);
+      doll.init(param3, param4, this.role, this.substitutionItemList.length, this);
+      this.substitutionItemList.push(doll);
     }
   }
 
   /** Told whenever a doll has gone. */
   setOnSubstitutionTriggered(action: () => void): void {
-    this.onTriggered = action;
+    this.onSubstitutionTriggered = action;
   }
 
-  private readonly takeHit = (damage: number): boolean => {
-    if (this.dolls.length === 0 || !this.isHeavy(damage)) return false;
+  private readonly hitCallback = (damage: number): boolean => {
+    if (this.substitutionItemList.length === 0 || !this.isHeavy(damage)) return false;
     this.triggerSkill();
     this.playSound('daoism_6_sx');
     return true;
@@ -62,25 +62,25 @@ export class Substitution extends HeroSkillBase {
 
   /** A hit lands on the first doll. */
   triggerSkill(): void {
-    this.comfort();
-    this.dolls[0]?.trigger();
+    this.triggerShieldEffect();
+    this.substitutionItemList[0]?.trigger();
+    this.triggerHealEffect();
     this.leap();
-    if (this.dolls.length === 0) this.role.removeHitCallback(this.takeHit);
+    if (this.substitutionItemList.length === 0) this.role.removeHitCallback(this.hitCallback);
   }
 
-  /** Shield and healing, whether the doll was struck or its time is up. */
-  comfort(): void {
+  /** He is healed once a second for a while, whether the doll was struck or its time is up. */
+  triggerHealEffect(): void {
     const { role } = this;
     const { param5, param6 } = this.skillData;
-    this.addShield();
     for (let i = 0; i < param6; i++) {
       const heal = () => role.AddHP(Math.ceil(param5 * (role.maxHp - role.Hp)), 'healingEffect', { x: -1, y: 73.5 });
       role.scheduleOnce(heal, i);
     }
   }
 
-  /** Fills the shield up to a limit. */
-  private addShield(): void {
+  /** His shield grows once, also when the doll's time is up, but not beyond a limit. */
+  triggerShieldEffect(): void {
     if (!this.hasQuality(3)) return;
     const quality = this.hasQuality(7) ? 7 : 3;
     const missing = this.tier(quality, 2) - this.role.shield / this.role.maxHp;
@@ -105,7 +105,7 @@ export class Substitution extends HeroSkillBase {
   }
 
   private async leaveDecoy(place: Point): Promise<void> {
-    const doll = await this.makeDoll(place);
+    const doll = await this.spawnSubstitutionItem(place);
     if (!doll) return;
     doll.show(false);
     doll.node.opacity = 0;
@@ -116,7 +116,7 @@ export class Substitution extends HeroSkillBase {
     }, GONE);
   }
 
-  private makeDoll(place: Point): Promise<SubstitutionItem | null> {
+  private spawnSubstitutionItem(place: Point): Promise<SubstitutionItem | null> {
     return new Promise(done => {
       const { elements } = BattleManager.level;
       const ready = (node: SubstitutionItem['node']) => {
@@ -129,8 +129,13 @@ export class Substitution extends HeroSkillBase {
   }
 
   removeSubstitutionItem(doll: SubstitutionItem): void {
-    if (!removeFrom(this.dolls, doll)) return;
-    this.onTriggered?.();
-    for (const [place, other] of this.dolls.entries()) other.setPos(place);
+    if (!removeFrom(this.substitutionItemList, doll)) return;
+    this.onSubstitutionTriggered?.();
+    this.refreshSubstitutionItems();
+  }
+
+  /** They close up. */
+  private refreshSubstitutionItems(): void {
+    for (const [place, doll] of this.substitutionItemList.entries()) doll.setPos(place);
   }
 }

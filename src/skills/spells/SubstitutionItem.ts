@@ -14,52 +14,65 @@ const APART = 50;
 const HEIGHT = 120;
 
 /** A paper doll behind the hero that takes a blow for him. */
-export class SubstitutionItem extends FollowSlowly.links({ doll: Puppet, explosion: Puppet, time: Label }) {
-  private hits = 0;
+export class SubstitutionItem extends FollowSlowly.links({ anim: Puppet, explode: Puppet, time: Label }) {
+  /** Hits that it still takes. */
+  private count = 0;
   private remainingTime = 0;
-  private place = 0;
-  private hero: HeroRole | null = null;
-  private spell: Substitution | null = null;
+  /** Its place in their row. */
+  private pos = 0;
+  private role: HeroRole | null = null;
+  private substitution: Substitution | null = null;
 
   /** Takes its place behind the hero, for so many hits and seconds. */
   init(hits: number, seconds: number, hero: HeroRole, place: number, spell: Substitution): void {
     this.show(true);
-    this.hits = hits;
+    this.count = hits;
     this.remainingTime = seconds;
-    this.hero = hero;
-    this.spell = spell;
+    this.role = hero;
+    this.substitution = spell;
     this.setPos(place);
     this.UpdateItem(hero.node, this.offset);
   }
 
   setPos(place: number): void {
-    this.place = place;
+    this.pos = place;
   }
 
   override update(dt: number): void {
-    const { hero } = this;
-    if (!hero) return;
-    this.doll.node.scaleX = hero.forward;
-    this.offset = { x: -hero.forward * (BEHIND + APART * this.place), y: HEIGHT };
+    if (!this.role) return;
+    this.updateOrientation(this.role);
+    this.updateRemainingTime(dt);
+  }
+
+  private updateOrientation({ forward }: HeroRole): void {
+    this.anim.node.scaleX = forward;
+    this.offset = { x: -forward * (BEHIND + APART * this.pos), y: HEIGHT };
+  }
+
+  private updateRemainingTime(dt: number): void {
     this.remainingTime -= dt;
+    this.updateTimeLabel();
+    if (this.remainingTime <= 0) this.destroySelf();
+  }
+
+  private updateTimeLabel(): void {
     this.time.text = Math.max(0, Math.ceil(this.remainingTime));
-    if (this.remainingTime <= 0) this.timeOut();
   }
 
   /** Takes a hit. */
   trigger(): void {
-    if (--this.hits <= 0) this.recycle();
+    if (--this.count <= 0) this.recycle();
   }
 
   /** Stays behind where the hero stood, and bursts in the face of whoever struck him. */
   triggerExplosion(radius: number): void {
     this.scheduleOnce(() => {
-      this.explosion.node.active = true;
-      this.explosion.onComplete = () => this.recycle();
-      this.explosion.play('hit');
+      this.explode.node.active = true;
+      this.explode.onComplete = () => this.recycle();
+      this.explode.play('hit');
     }, 0.5);
     this.scheduleOnce(() => {
-      this.doll.node.active = false;
+      this.anim.node.active = false;
       for (const enemy of EnemyManager.instance.getEnemiesInRange(this.node.worldPosition, radius)) {
         enemy.addBuff(BuffType.RoleDizziness);
       }
@@ -72,24 +85,25 @@ export class SubstitutionItem extends FollowSlowly.links({ doll: Puppet, explosi
   }
 
   /** Nobody struck: what it had to give, it gives anyway. */
-  private timeOut(): void {
-    const { spell } = this;
+  private destroySelf(): void {
+    const { substitution } = this;
     showEffect('smoke_effect', this.node.worldPosition);
     this.leave();
-    spell?.comfort();
+    substitution?.triggerShieldEffect();
+    substitution?.triggerHealEffect();
     this.scheduleOnce(() => this.recycle(), 0.2);
   }
 
   private leave(): void {
-    this.spell?.removeSubstitutionItem(this);
-    this.hero = this.spell = null;
+    this.substitution?.removeSubstitutionItem(this);
+    this.role = this.substitution = null;
     this.UpdateItem(null);
   }
 
   /** `isCounting`: it has seconds to live, which everybody can read. */
   show(isCounting: boolean): void {
-    this.doll.node.active = true;
-    this.explosion.node.active = false;
+    this.anim.node.active = true;
+    this.explode.node.active = false;
     this.time.node.active = isCounting;
   }
 }

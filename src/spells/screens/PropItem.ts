@@ -16,7 +16,8 @@ export class PropItem extends AwardItem.links({
   /** The spell goes into battle. */
   putOn: Node,
   /** Seen until the hero knows the spell. */
-  lock: [Node] as const,
+  lock: Node,
+  lock2: Node,
   /** The level that brings the spell; only seen on the next one. */
   lockCondition: maybe(Label),
   level: maybe(Label),
@@ -36,7 +37,7 @@ export class PropItem extends AwardItem.links({
     const { isPutOn, magicLevel } = spell.taoistMagicData;
     this.SetData(spell);
     this.putOn.active = isPutOn;
-    for (const mark of this.lock) mark.active = !known;
+    this.lock.active = this.lock2.active = !known;
 
     if (this.lockCondition) {
       const isNext = magic.GetNextUnlockTaoistMagicId() === row.ID;

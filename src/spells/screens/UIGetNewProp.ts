@@ -39,7 +39,7 @@ export class UIGetNewProp extends Announcement.links({ des: Label }) {
     const tabs: UIMain | undefined = openedScreen('UIMain');
     const page = tabs?.toggleGroup[HubPage.Spells].node;
     if (!page?.activeInTree) return;
-    const [start, prefab] = [this.icon.node.worldPosition, `${Const.Prefab_UI_FlyToItem}taoistMagicFlyItem`];
+    const [start, prefab] = [this.propIcon.node.worldPosition, `${Const.Prefab_UI_FlyToItem}taoistMagicFlyItem`];
     GameItemManager.instance.showSkillItem(start, page.worldPosition, prefab, this.node.parent!, undefined, this.row);
   }
 }

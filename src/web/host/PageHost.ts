@@ -1,5 +1,5 @@
 import { GameContents } from '#frame/GameContents';
-import type { HostAnswer, HostBridge, HostRequest } from '#frame/loginAndVideos/HostBridge';
+import type { HostBridge, HostRequest, NativeMessage } from '#frame/loginAndVideos/HostBridge';
 import { vell } from '#frame/vell';
 import type { Fonts } from '#web/letters/Fonts';
 import { newId } from '#web/newId';
@@ -14,7 +14,7 @@ const OPENID = 'cinnabar-night-openid';
 /** The page as the device around the game. */
 export class PageHost implements HostBridge {
   readonly language = deviceLanguage(navigator.languages);
-  private receive: (answer: HostAnswer, value?: string) => void = () => {};
+  private receive: (answer: NativeMessage, value?: string) => void = () => {};
 
   constructor(
     private readonly canvas: HTMLCanvasElement,
@@ -23,7 +23,7 @@ export class PageHost implements HostBridge {
     private readonly save: () => void,
   ) {}
 
-  listen(receive: (answer: HostAnswer, value?: string) => void): void {
+  listen(receive: (answer: NativeMessage, value?: string) => void): void {
     this.receive = receive;
   }
 

@@ -148,7 +148,8 @@ describe('the boss', () => {
     await game.run(5);
     expect([vell.gui.has(UIID.UIBattleHint), vell.game.value]).toEqual([false, 1]);
     await game.run(5);
-    expect([vell.gui.has(UIID.UIBattleHint), hud().bossHpItem.node.active]).toEqual([false, true]);
+    expect(vell.gui.has(UIID.UIBattleHint)).toBe(false);
+    expect([hud().bossHpItem.node.active, hud().journey.node.active]).toEqual([true, false]);
   });
 });
 

@@ -106,6 +106,7 @@ describe('the equipment in a chest', () => {
     const { Gk_min, Gk_max } = chests().getOpenBoxProbability(500);
     expect([Gk_min <= 500, 500 <= Gk_max]).toEqual([true, true]);
     expect(chests().getBoxProbability(GameItemType.Weapon as number as BoxType)).toEqual([]);
+    // These levels share a tier, but not their odds.
     RoleDataManager.getInstance().Data.reincarnationCount = 9;
     expect(found(BoxType.DiamondBox, 300, 1)[0]).toBe(chestQuality(300));
   });

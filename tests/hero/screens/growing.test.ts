@@ -334,6 +334,22 @@ describe('the jeweller', () => {
     ]);
   });
 
+  test('also takes a gem that no table knows; it only says nothing', async () => {
+    const game = await open(UIID.UIGemWash, () => give(Gem, 99, 4, 5));
+    await press(game, screen(UIGemWash).putIn);
+    expect(screen(UIGemWash).washGroup[0].des.text).toBe('');
+    screen(UIGemWash).Hide();
+    vell.gui.open(UIID.UIGemCompound);
+    await game.run(0.4);
+    await press(game, screen(UIGemCompound).putIn);
+    expect(screen(UIGemCompound).finishGem.gemDes!.text).toBe('');
+    await press(game, screen(UIGemCompound).compound2);
+    expect(gems()).toEqual([
+      [5, 1],
+      [6, 1],
+    ]);
+  });
+
   test('washes as quickly as the player decides; who taps on in one place does not wait for ever', async () => {
     const game = await open(UIID.UIGemWash, () => {
       give(Gem, 1, 1, 5);

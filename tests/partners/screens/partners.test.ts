@@ -16,7 +16,7 @@ import { UINewSkin } from '#partners/screens/UINewSkin';
 import { UISkin } from '#partners/screens/UISkin';
 import { UISkinSkill } from '#partners/screens/UISkinSkill';
 import { enterHub, goToPage, HERO } from '#tests/hub/screens/hubGame';
-import { giveProp, notice, screen, tapBeside } from '#tests/player';
+import { giveProp, notice, screen, show, tapBeside } from '#tests/player';
 
 const CRYSTAL = 46;
 const BOOK = 47;
@@ -81,6 +81,14 @@ test('only the partner who was called last steps forward', async () => {
   const figures = partners().rolePos.node.getComponentsInChildren(HeroShowRole);
   const stances = figures.map(({ node, heroAnim }) => [node.x, heroAnim.anim.skeleton, heroAnim.animType]);
   expect(stances).toEqual([[0, 'spine/Role/Hero/hero_2', 'idle']]);
+});
+
+test('a new partner whose skill no table knows introduces himself without it', async () => {
+  await openPartners();
+  const partner = GameItemManager.instance.SkinToSkinFragment(3, true);
+  partner.skinData.skinSkillDataList[0].skillId = 999;
+  const popup = await show(game, UINewSkin, popup => popup.UpdateItem(partner));
+  expect([popup.node.activeInTree, popup.roleName.text]).toEqual([true, 'Xun']);
 });
 
 describe('a partner', () => {

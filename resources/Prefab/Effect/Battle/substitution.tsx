@@ -7,8 +7,8 @@ const figure = 'spine/Effect/Battle/substitution';
 /** A paper doll that takes a hit for the hero. */
 export default () => (
   <node with={SubstitutionItem}>
-    <Puppet link="doll" skeleton={figure} idle="hover" />
+    <Puppet link="anim" skeleton={figure} idle="hover" />
     <Words link="time" y={64} fontSize={24} />
-    <Puppet link="explosion" skeleton={figure} active={false} />
+    <Puppet link="explode" skeleton={figure} active={false} />
   </node>
 );

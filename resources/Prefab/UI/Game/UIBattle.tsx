@@ -51,7 +51,8 @@ const Journey = () => (
       </node>
       <Words link="levelProgressText" fontSize={18} x={-10} />
       <Sprite picture="Texture/Main/page_5" size={[44, 44]} x={74} y={2} />
-      <node link="dialogBox" x={66} y={-28}>
+      <Words k="UIBattle_1" look="dim" fontSize={18} x={-5} y={-22} room={124} oneLine />
+      <node link="dialogBox" x={66} y={-38}>
         <Sprite picture={`${kit}bubble`} scale={[1.12, -0.72]} y={-44} />
         <Words k="UIBattle_3" look="paper" fontSize={22} y={-56} room={174} />
       </node>

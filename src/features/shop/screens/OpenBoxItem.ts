@@ -45,7 +45,8 @@ export class OpenBoxItem extends Component.links({
     const paysTokens = row === null;
     this.boxAd.active = isVideo;
     this.boxToken.picture = propIcon(prop_dj_info.row(BOX_TOKENS[box]));
-    this.boxToken.node.active = this.red.active = paysTokens;
+    this.boxToken.node.active = paysTokens;
+    this.SetRedPoint(paysTokens);
     this.boxBuy.active = !isVideo && !paysTokens;
     this.des.text = this.caption(boxes);
     if (isVideo) this.tell(purchasesLeft(row!), row!.time, 1);
@@ -56,6 +57,10 @@ export class OpenBoxItem extends Component.links({
   onClickOpenBoxItem(): void {
     if (this.offer) this.shop!.openBox(this.offer);
     else vell.log.error('OpenBoxItem 未初始化');
+  }
+
+  SetRedPoint(isOn: boolean): void {
+    this.red.active = isOn;
   }
 
   private caption(boxes: number): string {

@@ -30,52 +30,69 @@ export class UIBoxProbability extends Component.links({
   qualityNameGroup: [Label] as const,
   probabilityGroup: [Label] as const,
 }) {
-  private box = ShopBox.Weapon;
-  private level = 1;
+  private shopBoxType = ShopBox.Weapon;
+  /** The level that is shown. */
+  private selectIndex = 1;
 
   UpdateItem(box: ShopBox): void {
-    this.box = box;
+    this.shopBoxType = box;
     this.title.text = text(`UIBoxProbability_n_${box}`);
     this.boxBg.picture = `${Const.Texture_ShoppingMall}wqbx_bg_${box}`;
     this.boxImage.play(BOX_ANIMATIONS[box].waits, { loop: true });
-    this.show(this.ownLevel);
+    this.select(this.ownLevel);
   }
 
   override start(): void {
-    this.bg.onClick(() => vell.gui.remove(UIID.UIBoxProbability));
+    this.bg.onClick(() => this.Hide());
     this.left.onClick(() => this.OnClickLeft());
     this.right.onClick(() => this.OnClickRight());
   }
 
   OnClickLeft(): void {
-    if (this.level <= 1) tell('UIBoxProbability_n_3');
-    else this.show(this.level - 1);
+    if (this.selectIndex <= 1) tell('UIBoxProbability_n_3');
+    else this.select(this.selectIndex - 1);
   }
 
   OnClickRight(): void {
-    if (this.level >= this.topLevel) tell('UIBoxProbability_n_4');
-    else if (this.level > this.ownLevel) tell('UIBoxProbability_n_5');
-    else this.show(this.level + 1);
+    if (this.selectIndex >= this.topLevel) tell('UIBoxProbability_n_4');
+    else if (this.selectIndex > this.ownLevel) tell('UIBoxProbability_n_5');
+    else this.select(this.selectIndex + 1);
   }
 
-  private show(level: number): void {
-    this.level = level;
-    const odds = prop_box_info.getAll().find(({ Type, Level }) => Type === this.box && Level === level)!;
+  Hide(): void {
+    vell.gui.remove(UIID.UIBoxProbability);
+  }
+
+  static GetProbability(row: prop_box_info, quality: number): number {
+    return row[`Type_${quality as 1}`] ?? 0;
+  }
+
+  RefreshBoxLevelData(level: number): void {
+    const odds = prop_box_info.getAll().find(({ Type, Level }) => Type === this.shopBoxType && Level === level)!;
     this.boxLevel.text = `Lv.${level}`;
-    this.left.node.grey = level <= 1;
-    this.right.node.grey = level >= this.topLevel;
     QUALITIES.forEach((quality, i) => {
       this.qualityBgGroup[i].picture = `${Const.Texture_Common_quality}ty_pzd_${quality}`;
       this.qualityNameGroup[i].text = GameItemManager.instance.GetQualityName(quality);
-      this.probabilityGroup[i].text = percent(odds[`Type_${quality}`]);
+      this.probabilityGroup[i].text = percent(UIBoxProbability.GetProbability(odds, quality));
     });
   }
 
+  RefreshButtonState(): void {
+    this.left.node.grey = this.selectIndex <= 1;
+    this.right.node.grey = this.selectIndex >= this.topLevel;
+  }
+
+  private select(level: number): void {
+    this.selectIndex = level;
+    this.RefreshBoxLevelData(level);
+    this.RefreshButtonState();
+  }
+
   private get ownLevel(): number {
-    return ShoppingMallDataManager.getInstance().boxLevel(this.box)!.Level;
+    return ShoppingMallDataManager.getInstance().boxLevel(this.shopBoxType)!.Level;
   }
 
   private get topLevel(): number {
-    return ShoppingMallDataManager.getInstance().GetMaxBoxLevel(this.box);
+    return ShoppingMallDataManager.getInstance().GetMaxBoxLevel(this.shopBoxType);
   }
 }

@@ -15,20 +15,20 @@ import { leftToday } from '#items/leftToday';
 export class UIBuyProp extends Component.links({
   close: ButtonExt,
   icon: Sprite,
-  adCount: Label,
-  adResidueCount: Label,
+  count: Label,
+  residueCount: Label,
   /** For VIP points, and for spirit stones. */
   vip: ButtonExt,
   vipMoney: Label,
   fairy: ButtonExt,
   fairyMoney: Label,
 }) {
-  private material!: BuyMaterialType;
+  private buyMaterialType!: BuyMaterialType;
   private closeRefresh: (() => void) | null = null;
 
   /** `closed` runs once, whether the player has bought something or not. */
   UpdateItem(material: BuyMaterialType, closed: (() => void) | null = null): void {
-    this.material = material;
+    this.buyMaterialType = material;
     this.closeRefresh = closed;
     const offer = offerOf(material);
     if (!offer) {
@@ -42,17 +42,27 @@ export class UIBuyProp extends Component.links({
     this.fairy.node.active = money === 'BuyPrice';
     this.vipMoney.text = this.fairyMoney.text = amount;
     this.icon.picture = propIcon(offer);
-    this.adCount.text = `×${offer.Type_n}`;
-    this.adResidueCount.text = leftToday(purchasesLeft(offer));
+    this.count.text = `×${offer.Type_n}`;
+    this.residueCount.text = leftToday(this.GetResidueAdCount());
   }
 
   override start(): void {
     this.close.onClick(() => this.Hide());
-    for (const button of [this.vip, this.fairy]) {
-      button.onClick(() => {
-        if (buyMaterial(this.material)) this.Hide();
-      });
-    }
+    this.vip.onClick(() => this.OnVIPBuy());
+    this.fairy.onClick(() => this.OnFairyBuy());
+  }
+
+  /** How often it can still be bought today. */
+  GetResidueAdCount(): number {
+    return purchasesLeft(offerOf(this.buyMaterialType)!);
+  }
+
+  OnVIPBuy(): void {
+    this.buy();
+  }
+
+  OnFairyBuy(): void {
+    this.buy();
   }
 
   Hide(): void {
@@ -60,5 +70,9 @@ export class UIBuyProp extends Component.links({
     this.closeRefresh = null;
     closeRefresh?.();
     vell.gui.remove(UIID.UIBuyProp);
+  }
+
+  private buy(): void {
+    if (buyMaterial(this.buyMaterialType)) this.Hide();
   }
 }

@@ -33,7 +33,8 @@ export class LevelPropItem extends Component.links({
   private map!: UILevelSelection;
 
   override start(): void {
-    for (const button of [this.bgBtn, this.activate, this.adBtn]) button.onClick(() => this.OnItemClick());
+    for (const button of [this.bgBtn, this.activate]) button.onClick(() => this.OnItemClick());
+    this.adBtn.onClick(() => this.OnAdClick());
   }
 
   UpdateItem({ buffId, buffRounds }: LevelBuffParam, map: UILevelSelection): void {
@@ -57,6 +58,11 @@ export class LevelPropItem extends Component.links({
 
   OnItemClick(): void {
     takeBuff(this.row, () => this.map.UpdateLevelProp());
+  }
+
+  /** The seat may have woken since the button was shown; then nobody has to watch a video. */
+  OnAdClick(): void {
+    this.OnItemClick();
   }
 
   /** While the seat rests a video can wake it; then its help is free. */

@@ -12,9 +12,12 @@ export class UITownShop extends Component.links({ keeper: Shopkeeper }) {
     this.keeper.serve('tower');
   }
 
+  // ---- whether he is heard; as long as nobody says otherwise, he is while he is seen -------------------------------
+
   openPlayMusic(): void {
     this.keeper.speech.UpdateMusic(true);
   }
+
   closePlayMusic(): void {
     this.keeper.speech.UpdateMusic(false);
   }

@@ -74,6 +74,7 @@ export class UITownTower extends GameComponent.links({
   }
 
   UpdateItem(): void {
+    this.CloseSkill();
     this.glLevelTowerInfo = kingOfTheDay();
     this.showKing();
     this.showRecords();

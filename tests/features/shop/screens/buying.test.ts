@@ -34,7 +34,7 @@ describe('a material that is missing', () => {
     VIPPrivilegeDataManager.getInstance().Data.vipLevel = 4;
     wallet().addDiamond(200);
     const popup = await offer(PartnerUpgrade);
-    expect([popup.fairyMoney.text, popup.vip.node.active, popup.adResidueCount.text]).toEqual([
+    expect([popup.fairyMoney.text, popup.vip.node.active, popup.residueCount.text]).toEqual([
       '95',
       false,
       'Remaining Today 10 times',
