@@ -49,6 +49,7 @@ export default async function life(args: string[], onAllCores: OnAllCores): Prom
       save: despised || i > 0 ? undefined : values.save,
     })),
   );
+  console.log(`${plans.length} lives of ${numbers.days} days …`);
   const lives = await onAllCores<Plan, Day[]>(live.name, plans, 1);
   const [days] = lives;
 
