@@ -3,7 +3,6 @@ import type { BuffIcon } from '#battle/BuffIcon';
 /** Seconds that run down, as an icon shows them. */
 export class Countdown {
   private seconds = 1;
-  /** Seconds that are left. */
   left = 0;
 
   start(seconds: number): void {
@@ -14,7 +13,6 @@ export class Countdown {
     return this.left > 0;
   }
 
-  /** Takes off some seconds. */
   shorten(seconds: number): void {
     this.left = Math.max(0, this.left - seconds);
   }

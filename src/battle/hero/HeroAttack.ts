@@ -248,13 +248,13 @@ export abstract class HeroAttack extends HeroDefence {
     this.shoot(shot, () => this.idle(), 1);
   }
 
-  /** `share`: of his damage; else as the table says of the movement. */
-  private shoot(wishes: Shot, onEnd: () => void, share = 0): void {
+  /** With a share of his damage, or as much as the table says of the movement. */
+  private shoot(wishes: Shot, onEnd: () => void, share?: number): void {
     const aim = this.targetEnemy!.getColliderCenterWorldPos();
     this.faceTo(aim);
     const moves = this.rangedMoves!;
     const movement = this.isNextAttackCharge ? moves.charge : moves.normal;
-    const ratio = share || StringExtension.ToFloat(this.getMeleeAttackInfo(movement)?.Param1);
+    const ratio = share ?? StringExtension.ToFloat(this.getMeleeAttackInfo(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
     const shot = { hitRepel: this.getRangedKnockBack(), hitSound: moves.hitSound, ...wishes };
     const fire = () => void this.firebullet(aim, addition, moves.bullet, shot);

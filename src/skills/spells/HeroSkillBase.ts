@@ -25,7 +25,7 @@ export abstract class HeroSkillBase extends HeroAbility {
   /** The player's record of the spell. */
   roleTaoistData!: GameItemData;
   private tiers = new Map<number, daoism_skill_info>();
-  private onEnd: (() => void) | null = null;
+  private onSkillEndCallback: (() => void) | null = null;
 
   init(values: HeroSkillData | null, hero: HeroRole): void {
     if (!values) {
@@ -51,16 +51,16 @@ export abstract class HeroSkillBase extends HeroAbility {
   }
 
   setOnSkillEndCallback(onEnd: () => void): void {
-    this.onEnd = onEnd;
+    this.onSkillEndCallback = onEnd;
   }
 
   /** Ends everything that must not outlive the hero. */
   protected onSkillEnd(): void {
-    this.onEnd?.();
+    this.onSkillEndCallback?.();
   }
 
   breakSkill(): void {
-    if (this.role?.isDie) this.onEnd = null;
+    if (this.role?.isDie) this.onSkillEndCallback = null;
     this.onSkillEnd();
   }
 
