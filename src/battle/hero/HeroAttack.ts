@@ -85,9 +85,6 @@ export abstract class HeroAttack extends HeroDefence {
   get meleeMoves(): WeaponMoves {
     return movesWith(this.nearWeaponType);
   }
-  get rangedMoves(): WeaponMoves | null {
-    return this.farWeaponType === WeaponType.Null ? null : movesWith(this.farWeaponType);
-  }
 
   /** The movement of an attack with a kind of weapon, artifacts included. */
   getMeleeAttackAnimByWeaponType(kind: WeaponType, isHeavy: boolean, isCharge = false): HeroAnimType {
@@ -252,18 +249,19 @@ export abstract class HeroAttack extends HeroDefence {
   private shoot(wishes: Shot, onEnd: () => void, share?: number): void {
     const aim = this.targetEnemy!.getColliderCenterWorldPos();
     this.faceTo(aim);
-    const moves = this.rangedMoves!;
-    const movement = this.isNextAttackCharge ? moves.charge : moves.normal;
+    const kind = this.farWeaponType;
+    const movement = this.getMeleeAttackAnimByWeaponType(kind, false, this.isNextAttackCharge);
     const ratio = share ?? StringExtension.ToFloat(this.getMeleeAttackInfo(movement)?.Param1);
     const addition = this.getRangedAttackAddition() * (ratio > 0 ? ratio : 1);
-    const shot = { hitRepel: this.getRangedKnockBack(), hitSound: moves.hitSound, ...wishes };
-    const fire = () => void this.firebullet(aim, addition, moves.bullet, shot);
-    const isOrb = this.farWeaponType === WeaponType.orb;
+    const bullet = this.getBulletPrefabByWeaponType(kind);
+    const shot = { hitRepel: this.getRangedKnockBack(), hitSound: this.getHitSoundByWeaponType(kind), ...wishes };
+    const fire = () => void this.firebullet(aim, addition, bullet, shot);
+    const isOrb = kind === WeaponType.orb;
     this.anim.playAttackAnim(movement, onEnd, isOrb ? () => void this.fireWaitingBullet() : fire, hits =>
       this.setAttackCount(hits),
     );
-    this.anim.sound(moves.sound, moves.soundDelay);
-    if (isOrb) this.firebullet(aim, addition, moves.bullet, { ...shot, onSpawned: orb => this.grasp(orb, movement) });
+    this.anim.sound(this.getAttackSoundByWeaponType(kind), this.getExtendedTime(kind));
+    if (isOrb) this.firebullet(aim, addition, bullet, { ...shot, onSpawned: orb => this.grasp(orb, movement) });
   }
 
   /** An orb that comes when he does something else already is not thrown any more. */

@@ -100,7 +100,9 @@ export class HeroRole extends HeroAttack {
     const { hitEffect, heavyHitEffect } = this.meleeMoves;
     const effects = new Set([hitEffect, heavyHitEffect, 'inkSplash']);
     for (const name of effects) vell.pool.preload(2, Const.Prefab_BattleEffect + name);
-    if (this.rangedMoves) vell.pool.preload(2, Const.Prefab_Bullet + this.rangedMoves.bullet);
+    if (this.farWeaponType !== WeaponType.Null) {
+      vell.pool.preload(2, Const.Prefab_Bullet + this.getBulletPrefabByWeaponType(this.farWeaponType));
+    }
     for (const spell of RoleTaoistMagicDataManager.getInstance().GetAllPutOnTaoistMagic()) {
       for (const prefab of firstSights[spell as HeroSkillType]) vell.pool.preload(1, prefab);
     }

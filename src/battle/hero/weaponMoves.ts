@@ -49,17 +49,12 @@ const artifact = (kind: 'tailsman' | 'bell' | 'orb', soundDelay: number, hitSoun
 
 /** Of whoever holds nothing. */
 const bare: WeaponMoves = {
+  ...blade('sword', 0),
   normal: 'attack_axe_1_1',
   heavy: 'attack_axe_1_1',
   charge: 'attack_axe_1_1',
   sound: '',
   heavySound: '',
-  soundDelay: 0,
-  heavySoundDelay: 0,
-  hitEffect: 'hitEffect_hero_sword_1',
-  heavyHitEffect: 'hitEffect_hero_sword_1',
-  hitSound: '',
-  bullet: 'bullet',
 };
 
 export const weaponMoves: Record<Exclude<WeaponType, WeaponType.Null>, WeaponMoves> = {

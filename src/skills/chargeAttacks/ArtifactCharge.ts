@@ -19,9 +19,9 @@ export abstract class ArtifactCharge extends ChargeAttackSkillBace {
 
   /** His target, or straight ahead when it has gone. */
   protected aim(): Point {
-    const { targetEnemy, firingPos, forward, bulletRange } = this.role;
+    const { targetEnemy, forward, bulletRange } = this.role;
     if (targetEnemy) return targetEnemy.getColliderCenterWorldPos();
-    const { x, y } = firingPos.worldPosition;
+    const { x, y } = this.role.getFiringPos();
     return { x: x + forward * bulletRange, y };
   }
 }

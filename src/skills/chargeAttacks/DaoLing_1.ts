@@ -15,7 +15,7 @@ export class DaoLing_1 extends ArtifactCharge {
     // All waves are as strong as he is when he begins, and share one luck.
     const wave = this.wave();
     this.gather('attack_bell_2', aim => {
-      const { x, y } = role.firingPos.worldPosition;
+      const { x, y } = role.getFiringPos();
       const info = { ...wave, damageCorrection: wave.damageCorrection / role.harmCount };
       role.firebullet(aim, 0, 'bullet_hero_bell_2', { info, from: { x, y: y + RAISED } });
     });
