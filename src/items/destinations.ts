@@ -1,5 +1,6 @@
 import type { Node } from '#engine/Node';
 import { LayerType } from '#frame/screens/LayerType';
+import { openedScreen } from '#frame/screens/openScreen';
 import { UIConfigData } from '#frame/screens/UIConfigData';
 import { UIID } from '#frame/screens/UIID';
 import type { UISwitch } from '#frame/screens/UISwitch';
@@ -116,12 +117,14 @@ function goShopping(tab: number): void {
   else vell.gui.open(UIID.UISwitch, (doors: UISwitch) => showShop(tab, () => doors.Open()));
 }
 
-/** `shown` always runs, also when a fast second tap has led back to the hub by now, or to the shop itself. */
+/** `shown` always runs, also when the player is in the shop: a link there, or a fast second tap, leads to another counter. */
 function showShop(tab: number, shown = () => {}): void {
   const turn = (bar: Node) => bar.getComponent('UIMain').UpdatePanel(HubPage.Shop, tab, 0, shown);
   const bar = vell.gui.get(UIID.UIMain);
-  if (vell.gui.has(UIID.UIShoppingMall)) shown();
-  else if (bar) turn(bar);
+  if (vell.gui.has(UIID.UIShoppingMall)) {
+    openedScreen('UIShoppingMall')?.OnClickGoToChallenge(tab);
+    shown();
+  } else if (bar) turn(bar);
   else open(UIID.UIMain, turn);
   closeAll(AWAY);
 }

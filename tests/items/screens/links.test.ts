@@ -55,3 +55,14 @@ test.each([
   const open = [UIID.UISwitch, UIID.UITaskPopup, UIID.UIRoleEquip, UIID.UIShoppingMall, UIID.UIMain];
   expect(open.filter(screen => vell.gui.has(screen))).toEqual([UIID.UIShoppingMall, UIID.UIMain]);
 });
+
+test('a link in the shop leads to the counter that it names', async () => {
+  const game = await enterHub({ earlier: () => GuideManager.instance.completeAllGuide() });
+  const counters: number[] = [];
+  for (const link of [GoToType.VIPShop, GoToType.DailyShop, GoToType.ChestShop]) {
+    goTo(DESTINATIONS[link]!);
+    await game.run(0.5);
+    counters.push(vell.gui.get(UIID.UIShoppingMall)!.getComponent('UIShoppingMall').selectToggleIndex);
+  }
+  expect(counters).toEqual([2, 1, 0]);
+});
