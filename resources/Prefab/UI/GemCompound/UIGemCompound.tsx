@@ -13,7 +13,7 @@ import { Turning } from '#frame/widgets/Turning';
 import { UIGemCompound } from '#gems/screens/UIGemCompound';
 
 const Material = ({ x }: NodeProps) => (
-  <node x={x} y={166}>
+  <node x={x} y={184}>
     <GemSlot link="materialsGemGroup" side={116} tells />
     <Sprite link="minusGroup" picture={`${kit}minus`} size={[38, 38]} x={48} y={48} />
   </node>
@@ -24,13 +24,13 @@ export default () => (
     <Sprite
       picture={`${kit}rays`}
       size={[420, 420]}
-      y={374}
+      y={392}
       tint={0xc98af6}
       opacity={150}
       with={[Turning, { speed: 8 }]}
     />
-    <GemSlot link="finishGem" side={140} tells y={392} />
-    <Sprite picture={`${kit}arrow_up`} size={[54, 54]} y={256} />
+    <GemSlot link="finishGem" side={140} tells y={410} />
+    <Sprite picture={`${kit}arrow_up`} size={[46, 46]} y={267} />
     <Material x={-200} />
     <Material x={0} />
     <Material x={200} />
