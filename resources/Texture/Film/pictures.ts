@@ -128,6 +128,10 @@ const eyes = (x: number, y: number, size = 1, colour = '#ffd23c') =>
     )
     .join('');
 
+/** Looks to the left, where the queue goes, and has its light on the same side as the others. */
+const ahead = (path: string, face: string): string =>
+  place(0, 0, 0, [-1, 1], paint(path, night, { ...edge, rim: [5, 7] }) + face);
+
 /** The queue of demons, as somebody sees it who hides behind a wall; each stands on 0. */
 const marchers: readonly (() => string)[] = [
   // a paper lantern on one leg
@@ -137,11 +141,10 @@ const marchers: readonly (() => string)[] = [
     eyes(0, -120),
   // an ox
   () =>
-    paint(
+    ahead(
       'M-120,0L-112,-130C-130,-200 -60,-236 0,-226C10,-250 40,-262 66,-252C60,-300 30,-320 20,-336C70,-330 104,-300 108,-256C140,-240 150,-200 130,-176L112,-170L104,0H70L60,-70H-60L-76,0Z',
-      night,
-      edge,
-    ) + eyes(92, -212, 0.8, '#ff6a5a'),
+      eyes(92, -212, 0.8, '#ff6a5a'),
+    ),
   // a thin one with a tall hat and a long tongue
   () =>
     paint(
@@ -157,11 +160,10 @@ const marchers: readonly (() => string)[] = [
     eyes(0, -150, 1, '#a8ffb0'),
   // a long neck
   () =>
-    paint(
+    ahead(
       'M-60,0C-70,-90 -40,-150 -10,-160C-50,-230 -60,-330 20,-350C70,-362 104,-330 96,-296C88,-268 50,-262 36,-280C10,-250 30,-200 34,-158C66,-140 74,-70 66,0Z',
-      night,
-      edge,
-    ) + eyes(60, -314, 0.8),
+      eyes(60, -314, 0.8),
+    ),
   // two of the same kind, one on the other's shoulders
   () =>
     paint(
