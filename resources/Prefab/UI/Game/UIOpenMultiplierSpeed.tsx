@@ -1,6 +1,7 @@
 import { BattlePopup } from '#blocks/BattlePopup';
 import { ButtonRow, PushButton } from '#blocks/Buttons';
 import { Words } from '#blocks/Words';
+import { Layout } from '#engine/controls/Layout';
 import { UIOpenMultiplierSpeed } from '#features/battleSpeed/screens/UIOpenMultiplierSpeed';
 
 export default () => (
@@ -14,8 +15,10 @@ export default () => (
   >
     <Words link="des" look="paper" fontSize={36} y={120} room={540} />
     <Words k="UIOpenMultiplierSpeed_5" rich look="story" fontSize={26} y={34} room={530} wrap />
-    <Words k="UIOpenMultiplierSpeed_2" look="paper" fontSize={27} align="right" x={40} y={-56} />
-    <Words link="count" look="paper" fontSize={30} align="left" x={50} y={-56} />
+    <Layout gap={10} height={40} y={-56}>
+      <Words k="UIOpenMultiplierSpeed_2" look="paper" fontSize={27} />
+      <Words link="count" look="paper" fontSize={30} />
+    </Layout>
     <ButtonRow gap={20} height={94} y={-160}>
       <PushButton link="close" look="violet" k="UIOpenMultiplierSpeed_3" size={[260, 94]} fontSize={32} />
       <PushButton link="ad" look="gold" k="UIOpenMultiplierSpeed_4" size={[270, 94]} fontSize={32} />
