@@ -21,7 +21,8 @@ interface Press extends Tap {
 
 /**
  * Two quick taps mean one window. Where the first has closed it or opened another, the second was not meant for what is there now. What
- * vanishes within a window (a brick, a row of a list) may be followed by the next at once, and news by news.
+ * vanishes within a window (a brick, a row of a list) may be followed by the next at once, unless that takes something away, and news by
+ * news.
  */
 export class DoubleTaps {
   private presses: Press[] = [];
